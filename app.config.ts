@@ -92,8 +92,8 @@ export default {
   plugins: [
     'expo-tracking-transparency',
     ['expo-notifications', { icon: './src/assets/notification-icon.png', color: '#3AC5C9' }],
-    // The app needs the position only while it is open, and never how the phone moves.
-    ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false }],
+    // The app needs the position only while it is open. It never reads how the phone moves, but this package could, so the App Store wants a text about that.
+    ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false }],
     ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 180, backgroundColor: '#3AC5C9' }],
   ],
   experiments: { reactCompiler: true },

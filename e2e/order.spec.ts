@@ -28,6 +28,7 @@ test('an order is followed from the search for a rider to the door', async ({ pa
   await expect(page.getByRole('heading', { name: 'Rider is starting delivery' })).toBeVisible();
   await goOn();
   await expect(page.getByTestId('Reorder')).toBeVisible();
+  await expect(page.getByRole('alert')).toContainText('Delivered');
   await expect(page.getByTestId('rider_name')).toBeHidden();
 });
 

@@ -13,8 +13,8 @@ import { type AnyPagedList, isComplete, isMoreLoading, type PagedList } from '@/
 /**
  * Watchers are written as a table: which question, served how, by which worker.
  *
- *   yield* latest(getMerchant, loadMerchant);
- *   yield* leading(placeOrder, postOrder);
+ *   yield* latest(getMe, loadMe);
+ *   yield* leading(deleteUserCard, deleteCard);
  *
  * For an `asyncAction` the worker returns the answer or throws, and the answer is put for it.
  * For a plain action, or any of several, it just does its work. Either way nothing it throws escapes.

@@ -12,9 +12,9 @@ export type Placeholders<Text> = Text extends `${string}{{${infer Name}}}${infer
     : never;
 
 type Value = string | number;
-/** A misspelt key counts as `TextKey`. That needs no parameters, so that the compiler reports the key and not a missing argument. */
+/** A misspelt key counts as `TextKey`. That may have any parameters or none, so that the compiler reports the key and not an argument. */
 type Parameters<Key extends TextKey> = TextKey extends Key
-  ? []
+  ? [Readonly<Record<string, Value>>?]
   : [Exclude<Placeholders<Table[Key]>, SettingName>] extends [never]
     ? []
     : [Readonly<Record<Exclude<Placeholders<Table[Key]>, SettingName>, Value>>];

@@ -2,6 +2,7 @@ import { type ApiErrorBody, AuthError, CommonError } from '@/model/errors';
 import { apiHostConfig } from '@/platform/apiHost';
 import { build } from '@/platform/build';
 import { getLanguages } from '@/platform/device/locale';
+import { request } from '@/platform/network/request';
 import type { Path } from '@/services/path';
 import { setServiceTime } from '@/services/serviceTime';
 import { inTime } from '@/utils/inTime';
@@ -65,8 +66,6 @@ export class API {
     const isOutside = !address.startsWith(`${host}/`);
     const answer = request(address, {
       method,
-      // Answers contain the customer's data, which must not stay on the device after the session.
-      cache: 'no-store',
       headers: { ...createHeaders(tokenless || isOutside), ...(key && { 'Idempotency-Key': key }) },
       body: body ? JSON.stringify(body) : undefined,
       keepalive,
@@ -82,16 +81,6 @@ export class API {
     this.handlePriorityError({ status, text });
     const body: ApiErrorBody = { ...JSON.parse(text), status };
     throw (status === 401 && getTokenError(body)) || body;
-  }
-}
-
-/** Sends the request, and waits for the complete answer. */
-async function request(address: string, options: RequestInit) {
-  try {
-    const response = await fetch(address, options);
-    return { status: response.status, date: response.headers.get('Date'), text: await response.text() };
-  } catch {
-    throw CommonError.NETWORK_FAILED;
   }
 }
 

@@ -76,7 +76,7 @@ type ButtonsProps = { readonly merchantId: string; readonly count: number; reado
 
 function Buttons({ merchantId, count, price, onCheckOut }: ButtonsProps) {
   const isServiceAvailable = useSelector(selectIsServiceAvailable);
-  const title = `${translate('order_title')} · `;
+  const title = translate('order_title') + (price && ' · ');
   const color = isServiceAvailable ? ColorPalette.MINT_400 : ColorPalette.DISABLED;
   return (
     <>

@@ -1,5 +1,4 @@
 import { startTransition, useDeferredValue, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { getMenu } from '@/model/merchant/menu';
 import type { MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -10,10 +9,10 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { requestSetFavoriteMerchant } from '@/store/merchant/actions';
 import { CartToast } from '@/ui/Basket/CartToast';
 import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
+import { Layered } from '@/ui/commons/Layered';
 import { bottomSpace } from '@/ui/commons/layout';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { useStepBack } from '@/ui/commons/useStepBack';
-import { View } from '@/ui/commons/View';
 import { MerchantError } from './MerchantError';
 import { MerchantSkeleton } from './MerchantSkeleton';
 import { MerchantPage } from './menu/MerchantPage';
@@ -75,7 +74,7 @@ function Menu({ merchant, isFavorite, params, ...refreshing }: MenuProps) {
   }
 
   return (
-    <View style={styles.screen}>
+    <Layered above={<ActionSheetRoot />}>
       <MerchantPage
         {...refreshing}
         {...ordering}
@@ -92,11 +91,6 @@ function Menu({ merchant, isFavorite, params, ...refreshing }: MenuProps) {
         onCheckOut={() => NavigationService.navigate('Basket', { merchantId: merchant.id })}
         onHeightChanged={setBarHeight}
       />
-      <ActionSheetRoot />
-    </View>
+    </Layered>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-});

@@ -13,6 +13,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { CountryCode } from '@/ui/Account/CountryCode';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon } from '@/ui/commons/Icon';
+import { Layered } from '@/ui/commons/Layered';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
@@ -43,7 +44,7 @@ export function WelcomeScreen() {
   }, [dispatch, isFocused]);
 
   return (
-    <>
+    <Layered above={<IdentityDialog />}>
       <LoadingErrorContainer isLoading={isBusy} dim indicatorColor={ColorPalette.MINT_400} containerStyle={styles.screen}>
         <View WHITE style={styles.disc} />
         <View style={styles.gap} />
@@ -65,8 +66,7 @@ export function WelcomeScreen() {
         )}
         {isAfterOnboarding && <CustomNavigationBar transparent leftButton={<LeaveButton />} containerStyle={styles.bar} />}
       </LoadingErrorContainer>
-      <IdentityDialog />
-    </>
+    </Layered>
   );
 }
 

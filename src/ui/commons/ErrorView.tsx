@@ -8,6 +8,7 @@ import { useSelector } from '@/store/hooks';
 import { OutlinedButton } from './OutlinedButton';
 import { Picture } from './Picture';
 import type { PictureName } from './pictures/scenes';
+import { useNews } from './speech';
 import { Text } from './Text';
 import { DSTypography } from './theme';
 import { useRetryOnReturn } from './useRetryOnReturn';
@@ -43,6 +44,7 @@ function ErrorWords({ errorMessage, errorDetail, imgUri, error, forceRetry = tru
   useRetryOnReturn(onPress, forceRetry, !isGuest);
 
   const words = getWords({ errorMessage, errorDetail, imgUri, error, onPress }, isConnected, isGuest);
+  useNews(words.errorMessage);
   return (
     <View WHITE style={styles.area}>
       <View style={styles.space} />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import type { RatingReason } from '@/model/merchant/merchant';
+import { getWordedReasons, type RatingReason } from '@/model/merchant/merchant';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { useMerchantInfo, useMerchantRating } from '@/store/merchant/merchantState';
 import { DividerLine } from '@/ui/commons/DividerLine';
@@ -18,14 +18,14 @@ const FEW = 2;
 
 /** A merchant's score, and the most frequent reasons. */
 export function ReviewSummary({ merchantId }: { readonly merchantId: string }) {
-  const { score, totalRatings, reasons = [], dislikeReasons = [] } = useMerchantRating(merchantId) ?? {};
+  const { score, totalRatings, reasons, dislikeReasons } = useMerchantRating(merchantId) ?? {};
   const isLoading = useMerchantInfo(merchantId) === undefined;
   const [isExpanded, setIsExpanded] = useState(false);
   const toggle = () => {
     sendEvent(isExpanded ? 'Collapse Reasons' : 'Expand Reasons');
     setIsExpanded(!isExpanded);
   };
-  const preview = (all: readonly RatingReason[]) => (isExpanded ? all : all.slice(0, FEW));
+  const preview = (all?: readonly RatingReason[]) => getWordedReasons(all).slice(0, isExpanded ? undefined : FEW);
   return (
     <View WHITE>
       <View style={styles.row}>
