@@ -9,7 +9,7 @@ export async function request(address: string, options: Options) {
     const response = await fetchUnstored(address, options);
     const text = await response.text();
     // A phone frees the text together with the response, which is therefore still needed here.
-    return { status: response.status, text };
+    return { status: response.status, date: response.headers.get('Date'), text };
   } catch {
     throw CommonError.NETWORK_FAILED;
   }
