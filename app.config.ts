@@ -13,6 +13,8 @@ export const buildSettings = {
   apiUrl: process.env.API_URL ?? 'http://localhost:8080',
   /** A build with the address of a real service (TLS) is one for customers, unless ENVIRONMENT says otherwise. */
   environment: process.env.ENVIRONMENT ?? (process.env.API_URL?.startsWith('https:') ? 'production' : 'development'),
+  /** A build for trying out what isn't switched on for customers yet. */
+  isStaging: Boolean(process.env.STAGING),
   /** Pages on its sub-domains are the service's own: they learn who the customer is, and may call the app. */
   webDomain: process.env.WEB_DOMAIN ?? 'zorbin.localhost',
   /** The service's public web site. Empty: the local service has one. */
@@ -92,8 +94,8 @@ export default {
   plugins: [
     'expo-tracking-transparency',
     ['expo-notifications', { icon: './src/assets/notification-icon.png', color: '#3AC5C9' }],
-    // The app needs the position only while it is open, and never how the phone moves.
-    ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false }],
+    // The app needs the position only while it is open. It never reads how the phone moves, but this package could, so the App Store wants a text about that.
+    ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false }],
     ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 180, backgroundColor: '#3AC5C9' }],
   ],
   experiments: { reactCompiler: true },

@@ -3,6 +3,9 @@ const { relative, sep } = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
+// React Native's own `fetch`. On Android, Expo's takes an answer that breaks off for a complete one.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const config = getDefaultConfig(__dirname);
 for (const ending of ['woff2', 'webp']) if (!config.resolver.assetExts.includes(ending)) config.resolver.assetExts.push(ending);
 config.resolver.assetExts = config.resolver.assetExts.filter((ending) => ending !== 'svg');
@@ -12,7 +15,8 @@ config.transformer.babelTransformerPath = require.resolve('./svgTransformer');
 config.resolver.blockList = [config.resolver.blockList, /\.test\.ts$/, /\.node\.ts$/].flat().filter(Boolean);
 
 // The build settings are part of the compiled code, so a cache with other settings can't be used.
-config.cacheVersion = JSON.stringify(getConfig(__dirname, { skipSDKVersionRequirement: true }).exp.extra);
+const { extra } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
+config.cacheVersion = JSON.stringify([extra, process.env.EXPO_PUBLIC_USE_RN_FETCH]);
 
 // React Native's Animated imports all kinds of lists. The app doesn't animate them, so browsers needn't load their code.
 const isAnimatedList = (name, platform) => platform === 'web' && /\/Animated(Flat|Section)List$/.test(name);

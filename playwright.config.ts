@@ -20,7 +20,9 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     locale: 'en-US',
-    // During an animation the last screen is still there, so that elements would be found twice.
+    // Covered screens stay in the page, and a press would wait for ever for what lies on them.
+    locateOnlyVisible: true,
+    // During an animation the last screen can still be seen, so that elements would be found twice.
     contextOptions: { reducedMotion: 'reduce' },
     geolocation: { latitude: 10.7668822, longitude: 106.7255514 },
     permissions: ['geolocation'],

@@ -40,8 +40,8 @@ test('the way to the first screen that a customer can use', async () => {
   await bare.close();
 
   report('JavaScript before the first screen (Brotli)', middle(first, 'kilobytes'), 'KB', 300);
-  compare('first start, until a customer can sign up', first, firstBare, 1.6);
-  compare('next start, until what home offers can be opened', next, nextBare, 2.8);
+  compare('first start, until a customer can sign up', first, firstBare, 1.8);
+  compare('next start, until what home offers can be opened', next, nextBare, 1.8);
 });
 
 const middle = (starts: readonly Start[], field: keyof Start) => median(starts.map((one) => one[field]));

@@ -92,6 +92,23 @@ test('a customer signs in, stays so, and signs out', async ({ page, context }) =
   await expect(page.getByText('Sign in', { exact: true })).toBeVisible();
 });
 
+test('a customer stays signed in where the browser doesn’t answer the first request for the tokens', async ({ page, context, desk }) => {
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').first().waitFor();
+  await desk('phone', 'signIn');
+  await expect.poll(async () => JSON.stringify(await context.storageState({ indexedDB: true }))).toContain('"secret"');
+  await page.addInitScript(() => {
+    const open = indexedDB.open.bind(indexedDB);
+    let asked = 0;
+    indexedDB.open = (...database) => {
+      asked += 1;
+      return asked === 1 ? ({} as IDBOpenDBRequest) : open(...database);
+    };
+  });
+  await page.reload();
+  await waitForCustomer(page, 'Nguyễn Thị Lan');
+});
+
 test('a forgotten password is replaced by mail', async ({ page, context }) => {
   await page.goto('/');
   await openLogin(page);

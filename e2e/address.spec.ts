@@ -8,11 +8,12 @@ test('the delivery address is found without accents, moved on the map, and offer
 
   const place = page.getByTestId('feature_address');
   await expect(place).toHaveText('12 Lê Lợi');
-  await expect(page.locator('.leaflet-tile-loaded').first()).toBeVisible();
+  const part = page.locator('.leaflet-tile-loaded').first();
+  const partInOldScale = (await part.getAttribute('src')) ?? '';
   await page.getByTestId('detail_address').fill('Gate 2');
   await page.mouse.move(100, 200);
   await page.mouse.wheel(0, 900);
-  await page.waitForTimeout(600);
+  await expect(part).not.toHaveAttribute('src', partInOldScale);
   await expect(page.getByTestId('detail_address')).toHaveValue('Gate 2');
   await page.mouse.move(180, 300);
   await page.mouse.down();

@@ -86,7 +86,8 @@ test('a photo is sent, seen as large as the screen, saved and deleted', async ({
   await page.getByRole('menuitem', { name: 'Photo library' }).click();
   await (await choosing).setFiles('src/assets/icon.png');
   await page.getByRole('button', { name: 'Send', exact: true }).click();
-  await expect(page.getByText('I can see it now, thank you!')).toBeVisible();
+  // Screen readers hear the answer, and who has written it.
+  await expect(page.getByRole('alert').getByText('Hùng: I can see it now, thank you!')).toBeVisible();
 
   await page.getByRole('img', { name: 'Photo' }).last().click();
   const saving = page.waitForEvent('download');

@@ -32,13 +32,16 @@ test('a dish says what it needs, takes a note, and goes into the basket', async 
   await expect(page.getByRole('tab', { name: 'Phở in broth' })).toBeInViewport();
 });
 
-test('Escape closes a dish, and the keyboard goes on from its card', async ({ page }) => {
+test('a keyboard opens a dish, chooses its size, and goes on from its card', async ({ page }) => {
   await page.goto('/');
   await page.getByText('Phở Hai Bà').first().click();
   const card = page.getByTestId('dish_item_card').filter({ hasText: 'Phở tái nạm gầu gân' }).first();
   await card.press('Enter');
   const dish = page.getByRole('heading', { name: 'Phở tái nạm gầu gân' });
   await expect(dish).toBeVisible();
+  const size = page.getByRole('radio', { name: 'Large' });
+  await size.press('Space');
+  await expect(size).toBeChecked();
   await page.keyboard.press('Escape');
   await expect(dish).toBeHidden();
   await expect(card).toBeFocused();

@@ -4,7 +4,7 @@ import { expect, readOutbox, test } from './test';
 test.use({ isNewPhone: true, permissions: ['geolocation', 'notifications', 'clipboard-read', 'clipboard-write'] });
 
 test('an evening with the app, from the sign-up to the farewell', async ({ page, desk }) => {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true').last().click();
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const field = (name: string) => page.getByRole('textbox', { name });
   await desk('order', 'isByHand', true);
   await page.goto('/');
@@ -27,12 +27,12 @@ test('an evening with the app, from the sign-up to the farewell', async ({ page,
     await press('Search stores or products');
     await page.getByTestId('search_field').fill('pho tai');
     await page.getByTestId('search_field').press('Enter');
-    await page.getByText('Phở tái', { exact: true }).locator('visible=true').first().click();
+    await page.getByText('Phở tái', { exact: true }).first().click();
     await page.getByRole('button', { name: /^Add/ }).last().click();
     await page.getByText(/^Checkout · /).click();
     await expect(page.getByText('76.500đ')).toBeVisible();
     await page.getByText('ADD COUPON').click();
-    await page.getByText('15.000đ off the delivery').locator('visible=true').last().click();
+    await page.getByText('15.000đ off the delivery').last().click();
     await press('Use');
     await expect(page.getByText('61.500đ')).toBeVisible();
     await press('ORDER');
@@ -54,7 +54,7 @@ test('an evening with the app, from the sign-up to the farewell', async ({ page,
     for (let step = 0; step < 2; step += 1) await desk('order', 'step');
     await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click();
     await expect(page.getByTestId('Reorder')).toBeVisible();
-    await page.getByTestId('nav_back').locator('visible=true').click();
+    await page.getByTestId('nav_back').click();
   });
 
   await test.step('rates both the rider and the food', async () => {
@@ -70,9 +70,9 @@ test('an evening with the app, from the sign-up to the farewell', async ({ page,
     await press('Gifts');
     await page.getByText('10.000đ off any order').click();
     await press('Claim');
-    await page.getByTestId('claim_button').click();
+    await page.getByTestId('claim_button').filter({ hasText: 'Claim' }).click();
     await expect(page.getByText('You will receive your gift in 1 minute')).toBeVisible();
-    await expect(page.getByTestId('claim_button')).not.toBeAttached();
+    await expect(page.getByTestId('claim_button')).toBeHidden();
     await page.goBack();
     await page.goBack();
   });
@@ -84,14 +84,14 @@ test('an evening with the app, from the sign-up to the farewell', async ({ page,
       ['destination_address', 'Bitexco'],
     ] as const) {
       await page.getByTestId(address).click();
-      await page.getByRole('textbox').locator('visible=true').last().fill(place);
-      await page.getByText(new RegExp(place)).locator('visible=true').first().click();
+      await page.getByRole('textbox').last().fill(place);
+      await page.getByText(new RegExp(place)).first().click();
       await page.getByTestId('confirm_button').click();
     }
     await describeParcel(page);
     await page.getByTestId('book_button').click();
     await expect(page.getByRole('heading', { name: 'Looking for a rider' })).toBeVisible();
-    await page.getByTestId('close_button').locator('visible=true').last().click();
+    await page.getByTestId('close_button').last().click();
     await expect(page.getByText('ongoing order')).toBeVisible();
   });
 

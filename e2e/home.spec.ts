@@ -12,3 +12,23 @@ test('a customer sees where to eat nearby, and reads about a merchant before its
   await page.goBack();
   await expect(page.getByText('8.2K+ orders')).toBeVisible();
 });
+
+test('Back first leads up to the top, and then out of the app', async ({ page }) => {
+  await page.goto('/desk/outbox');
+  await page.goto('/');
+  const food = page.getByRole('button', { name: 'Food', exact: true });
+  await expect(food).toBeInViewport();
+  const findHeight = async () => (await food.boundingBox())?.y;
+  const height = await findHeight();
+  const countEntries = () => page.evaluate(() => history.length);
+  const entries = await countEntries();
+  await page.mouse.move(180, 600);
+  await page.mouse.wheel(0, 1500);
+  // From here on Back stays in the app.
+  await expect.poll(countEntries).toBeGreaterThan(entries);
+  await expect(food).not.toBeInViewport();
+  await page.goBack();
+  await expect.poll(findHeight).toBe(height);
+  await page.goBack();
+  await expect(page).toHaveURL('/desk/outbox');
+});

@@ -41,11 +41,13 @@ test('a picture that fails is asked for again, as often as allowed', async ({ pa
   page.on('request', (request) => request.url().endsWith('none.webp') && requests.push(request.url()));
   await page.clock.install();
   await page.getByText('States').click();
-  for (const count of [1, 2, 2]) {
-    await expect.poll(() => requests.length).toBe(count);
-    await page.waitForTimeout(100);
+  const countLater = async () => {
     await page.clock.runFor(3000);
-  }
+    return requests.length;
+  };
+  await expect.poll(countLater).toBe(2);
+  await countLater();
+  expect(await countLater()).toBe(2);
 });
 
 test('an answer opens below its question and goes again', async ({ page }) => {

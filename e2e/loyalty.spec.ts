@@ -12,12 +12,12 @@ test('coins buy a gift once, and an order that crosses a tier is celebrated once
   await expect(page.getByText('You will have 3.003 coins left')).toBeVisible();
   await page.getByTestId('claim_button').dblclick();
   await expect(page.getByText('You will receive your gift in 1 minute')).toBeVisible();
-  await expect(page.getByTestId('claim_button')).not.toBeAttached();
+  await expect(page.getByTestId('claim_button')).toBeHidden();
   await page.getByRole('button', { name: 'Claim' }).click();
   await expect(page.getByText('This reward can only be claimed once')).toBeVisible();
   await page.getByRole('button', { name: "I'll be back" }).click();
   await page.goBack();
-  await expect(page.getByText('3.003', { exact: true }).filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByText('3.003', { exact: true }).first()).toBeVisible();
   await page.goBack();
 
   await desk('loyalty', 'deliver');
@@ -29,7 +29,7 @@ test('coins buy a gift once, and an order that crosses a tier is celebrated once
   await desk('network', 'failure', '500');
   await page.keyboard.press('Escape');
   await expect(news).toBeHidden();
-  await expect(page.getByText('3.203', { exact: true }).filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByText('3.203', { exact: true }).first()).toBeVisible();
 });
 
 test('all events are on one page, and lead where they say', async ({ page, openLink }) => {
@@ -53,7 +53,7 @@ test('a customer finds a gift in the shop, and it is theirs there too', async ({
   const claims = page.getByRole('button', { name: 'Claim', exact: true });
   await expect(claims).toHaveCount(2);
   await claims.first().click();
-  await page.getByTestId('claim_button').click();
+  await page.getByTestId('claim_button').filter({ hasText: 'Claim' }).click();
   await expect(page.getByTestId('new_gift')).toBeVisible();
   await expect(claims).toHaveCount(1);
 

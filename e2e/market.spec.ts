@@ -9,7 +9,7 @@ test('the in-house store sells from the branch that the customer chooses, and ke
   await expect(page.getByTestId('branch_button')).toHaveText('Kessa Thảo Điền');
 
   await page.getByText('Snacks', { exact: true }).first().click();
-  await page.getByText('Rice crackers').filter({ visible: true }).click();
+  await page.getByText('Rice crackers').click();
   await page.getByRole('button', { name: /^Add ?· / }).click();
   await page.goBack();
   await expect(page.getByTestId('cart_count')).toHaveText('1');

@@ -1,5 +1,8 @@
 import { expect, test } from './test';
 
+// Each step of an order is pushed to the phone.
+test.use({ permissions: ['geolocation', 'notifications'] });
+
 /** The first order that is placed at the desk. */
 const ORDER = 'orderstatus?orderId=order-61';
 
@@ -15,19 +18,15 @@ test.beforeEach(async ({ page, desk }) => {
 test('an order is followed from the search for a rider to the door', async ({ page, desk, openLink }) => {
   await openLink(ORDER);
   await expect(page.getByRole('heading', { name: 'We are looking for a rider' })).toBeVisible();
-  const goOn = async () => {
-    await desk('order', 'step');
-    await page.getByTestId('reload').click();
-  };
-  await goOn();
-  await goOn();
+  for (let step = 0; step < 2; step += 1) await desk('order', 'step');
   await expect(page.getByRole('heading', { name: 'We are placing your order' })).toBeVisible();
   await expect(page.getByTestId('rider_name')).toHaveText('Trần Thị Thu');
   await expect(page.getByTestId('Cancel Order')).toBeHidden();
-  await goOn();
+  await desk('order', 'step');
   await expect(page.getByRole('heading', { name: 'Rider is starting delivery' })).toBeVisible();
-  await goOn();
+  await desk('order', 'step');
   await expect(page.getByTestId('Reorder')).toBeVisible();
+  await expect(page.getByRole('alert')).toContainText('Delivered');
   await expect(page.getByTestId('rider_name')).toBeHidden();
 });
 

@@ -11,11 +11,12 @@ async function openCheckout({ page, desk, openLink }: Fixtures, method: string) 
   await page.getByRole('radio', { name: method }).click();
   await page.getByTestId('confirm_button').click();
   await expect(page.getByTestId('payment_method')).toContainText(method.slice(-4));
+  await page.clock.install();
 }
 
 /** A second press within a second would be ignored. */
 async function orderAgain(page: Page) {
-  await page.waitForTimeout(1000);
+  await page.clock.runFor(1000);
   await page.getByTestId('order_button').click();
 }
 

@@ -13,6 +13,9 @@ async function openMyPage(page: Page, desk: Desk, customer: string, name: string
   await page.getByRole('button', { name: 'My Page' }).click();
 }
 
+/** On the profile; its form shows the day as well. */
+const birthday = (page: Page) => page.getByRole('button', { name: 'Date of birth' });
+
 const save = (page: Page) => page.getByRole('button', { name: 'Save' }).click();
 
 test('a customer changes their details, and confirms a new address by mail', async ({ page, context, desk }) => {
@@ -31,7 +34,7 @@ test('a customer changes their details, and confirms a new address by mail', asy
   await page.getByText('30/04/1996').click();
   await page.getByLabel('Date of birth').fill('1995-12-24');
   await save(page);
-  await expect(page.getByText('24/12/1995')).toBeVisible();
+  await expect(birthday(page)).toContainText('24/12/1995');
 
   await page.getByText('minh@zorbin.example').click();
   await page.getByRole('textbox', { name: 'Email Address' }).fill('minh.beo@zorbin.example');
@@ -73,7 +76,7 @@ test('a deleted account is gone, whichever way back is pressed', async ({ page, 
   await expect(page.getByRole('progressbar')).toBeVisible();
   await page.goBack();
   await expect(page.getByText('We are sorry to see you go!')).toBeVisible();
-  await expect(page.getByText('0907654321')).toHaveCount(0);
+  await expect(page.locator('body')).not.toContainText('0907654321');
 
   await page.goBack();
   await page.getByRole('button', { name: 'My Page' }).click();
@@ -110,4 +113,25 @@ test('a friend signs up by a customer’s link, and both find their coupons', as
   await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByText('Coupon Box').click();
   await expect(page.getByText('Thank you for inviting a friend: 50.000đ off orders from 100.000đ')).toBeVisible();
+});
+
+test.describe('west of Vietnam', () => {
+  test.use({ timezoneId: 'America/Los_Angeles' });
+
+  test('a birthday stays the same day, and a gender that only the service knows stays as it is', async ({ page, desk }) => {
+    await page.route('**/v3/users/minh', async (route) => {
+      const response = await route.fetch();
+      await route.fulfill({ response, json: { ...(await response.json()), gender: 'UNTOLD' } });
+    });
+    await openMyPage(page, desk, 'minh', 'Trần Quang Minh');
+    await page.getByTestId('profile_card').click();
+    await page.getByText('30/04/1996').click();
+    await expect(page.getByLabel('Date of birth')).toHaveValue('1996-04-30');
+    await save(page);
+    await expect(birthday(page)).toContainText('30/04/1996');
+
+    await page.getByText('-Select-').first().click();
+    await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+    await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
+  });
 });

@@ -7,7 +7,7 @@ test.beforeEach(async ({ page }) => {
 });
 
 const field = (page: Page) => page.getByTestId('search_field');
-const choose = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true').click();
+const choose = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 test('three letters lead to a bowl of noodles, and are remembered', async ({ page, openLink }) => {
   await openLink('search/merchant');
@@ -17,7 +17,7 @@ test('three letters lead to a bowl of noodles, and are remembered', async ({ pag
   await choose(page, 'Phở tái');
   await expect(page.getByText(/Restaurants? Found/)).toBeVisible();
 
-  await page.getByText('Fresh beef, sliced thin and cooked in the bowl').locator('visible=true').first().click();
+  await page.getByText('Fresh beef, sliced thin and cooked in the bowl').first().click();
   await expect(page.getByText('Any note for store?')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('merchant_dish_card').first()).toBeVisible();
@@ -29,6 +29,24 @@ test('three letters lead to a bowl of noodles, and are remembered', async ({ pag
   await expect(page.getByText(/Restaurants? Found/)).toBeVisible();
 });
 
+test('one pause in typing asks for suggestions once, with the accents in their letters', async ({ page, openLink }) => {
+  const asked: (string | null)[] = [];
+  page.on('request', (request) => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (pathname.endsWith('/auto-complete')) asked.push(searchParams.get('prefix'));
+  });
+  await openLink('search/merchant');
+  await field(page).evaluate((input: HTMLInputElement) => {
+    const write = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set;
+    for (const text of ['b', 'bu', 'bú', 'bún', 'bún c', 'bún ch', 'bún cha', 'bún chả']) {
+      write?.call(input, text.normalize('NFD'));
+      input.dispatchEvent(new Event('input', { bubbles: true }));
+    }
+  });
+  await expect(page.getByTestId('take_keyword').first()).toBeVisible();
+  expect(asked).toEqual(['bún chả']);
+});
+
 test('results follow the sorts and filters, and what was mistyped is mended', async ({ page, openLink, desk }) => {
   await openLink('search/merchant');
   await field(page).fill('tra suaa');
@@ -37,10 +55,10 @@ test('results follow the sorts and filters, and what was mistyped is mended', as
 
   await field(page).fill('banh mi');
   await field(page).press('Enter');
-  await page.getByRole('button', { name: 'Best match' }).locator('visible=true').click();
+  await page.getByRole('button', { name: 'Best match' }).click();
   await page.getByRole('radio', { name: 'Nearest' }).click();
   await choose(page, 'View results');
-  const distances = page.getByTestId('distance').locator('visible=true');
+  const distances = page.getByTestId('distance');
   await expect(distances.first()).toBeVisible();
   const kilometres = (await distances.allTextContents()).map(Number.parseFloat);
   expect(kilometres).toEqual(kilometres.toSorted((one, other) => one - other));
@@ -59,7 +77,7 @@ test('the baskets float beside the end of a list, not over it, and make way for 
   await expect(page.getByTestId('cart_button')).toBeHidden();
   await field(page).press('Enter');
   await expect(page.getByTestId('cart_button')).toBeVisible();
-  const last = page.getByText('Dried rice noodles').locator('visible=true').last();
+  const last = page.getByText('Dried rice noodles').last();
   await last.hover();
   await page.mouse.wheel(0, 20_000);
   const basket = await page.getByTestId('cart_button').boundingBox();
@@ -69,7 +87,7 @@ test('the baskets float beside the end of a list, not over it, and make way for 
 test('a collection recommends more of what was opened from it', async ({ page, openLink }) => {
   await openLink('collections/noodles?from=iconSection');
   await expect(page.getByRole('heading', { name: 'A steaming bowl' })).toBeVisible();
-  await page.getByTestId('Bún Riêu Cô Sáu Gánh').locator('visible=true').click();
+  await page.getByTestId('Bún Riêu Cô Sáu Gánh').click();
   await expect(page.getByTestId('merchant_dish_card').first()).toBeVisible();
   await page.goBack();
   await expect(page.getByText('You may also like')).toBeVisible();

@@ -25,10 +25,15 @@ export const test = base.extend<Fixtures, { service: string }>({
     // Other phones that the journey has opened would keep running, and the desk would place the next journey's orders for their customers.
     for (const other of browser.contexts()) if (other !== context) await other.close();
   },
-  /** CI keeps only the log, so a failed journey prints the texts on the screen. */
-  page: async ({ page }, use, info) => {
+  /** CI keeps only the log, so a failed journey prints the texts on each screen, and the browser's errors. */
+  page: async ({ browser, page }, use, info) => {
     await use(page);
-    if (info.status !== info.expectedStatus) console.log(`✘ ${info.title}. On the screen:\n${await page.locator('body').ariaSnapshot()}\n`);
+    if (info.status === info.expectedStatus) return;
+    for (const open of browser.contexts().flatMap((context) => context.pages())) {
+      const messages = (await open.consoleMessages()).filter((message) => message.type() === 'error');
+      const errors = [...(await open.pageErrors()), ...messages.map((message) => message.text())];
+      console.log(`✘ ${info.title}. On the screen:\n${await open.ariaSnapshot()}\nIn the browser’s log:\n${errors.join('\n') || 'no errors'}\n`);
+    }
   },
   service: [
     // biome-ignore lint/correctness/noEmptyPattern: the test runner needs this pattern to find the names of fixtures.

@@ -9,7 +9,7 @@ const screens = {
   'search?keyword=pho&title=Pho': 'Best match',
   'merchants/com-tam-co-ut': 'Recommended Menu',
   'dish?merchantId=pho-hai-ba&dishId=pho-hai-ba-5': 'Note',
-  'reply?merchantId=pho-hai-ba': 'With Photos',
+  'reply?merchantId=pho-hai-ba': 'Small portion',
   kessamarketscreen: 'KESSA MARKET',
   favoritemerchant: 'Trà Sữa Mây',
   infosharingscreen: 'You can change this preference anytime.',
@@ -52,7 +52,8 @@ test('what can be pressed is large enough for a finger, has a name, and can be r
   const unfit: Record<string, readonly string[]> = { home: await page.evaluate(findUnfit) };
   for (const [link, text] of Object.entries(screens)) {
     await openLink(link);
-    await expect(page.getByText(text).last()).toBeVisible();
+    // While the screen slides in, most of it isn't in front yet.
+    await expect(async () => (await page.getByText(text).last().elementHandle())?.waitForElementState('stable')).toPass();
     unfit[link] = await page.evaluate(findUnfit);
   }
   expect(Object.entries(unfit).filter(([, found]) => found.length > 0)).toEqual([]);

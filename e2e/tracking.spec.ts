@@ -23,7 +23,7 @@ test('the map shows the whole way, follows the rider also after a lost line, and
   await desk('tracking', 'cutFeeds');
   const rider = page.getByTestId('marker_rider');
   const before = await rider.boundingBox();
-  await expect.poll(async () => (await rider.boundingBox())?.x, { timeout: 15_000 }).not.toBe(before?.x);
+  await expect.poll(async () => (await rider.boundingBox())?.x).not.toBe(before?.x);
   await desk('order', 'step');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click();
   await expect(page.getByTestId('Reorder')).toBeVisible();
@@ -37,7 +37,7 @@ test('25 past orders come page by page, and one of them is ordered again', async
     await page.mouse.move(150, 400);
     await page.mouse.wheel(0, 3000);
     await expect(cards).toHaveCount(25, { timeout: 500 });
-  }).toPass({ timeout: 20_000 });
+  }).toPass();
   await page.getByText('Reorder').last().click();
   await page.getByRole('dialog').getByRole('button', { name: 'Reorder' }).click();
   await expect(page.getByTestId('order_history_item').first()).toBeHidden();

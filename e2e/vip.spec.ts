@@ -52,12 +52,13 @@ test('who goes on right after saving a deal isn’t brought back', async ({ page
   await openLink('vizarir?eventId=vip-month');
   await page.getByRole('button', { name: 'Got it' }).click();
   await page.getByText('50.000đ off orders from 150.000đ').first().click();
+  await page.clock.install();
   await page.getByRole('button', { name: 'Save coupon' }).click();
   await expect(page.getByText('Saved! You can save 2 more this month.')).toBeVisible();
   await openLink('couponbox');
   await expect(page.getByText('Your coupons')).toBeVisible();
   // The deal closes by itself three seconds after it was saved.
-  await page.waitForTimeout(3500);
+  await page.clock.runFor(3500);
   await expect(page.getByText('Your coupons')).toBeVisible();
 });
 

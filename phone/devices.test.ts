@@ -3,7 +3,7 @@ import { startWithService } from './startWithService';
 
 describe.each(['android', 'ios'] as const)('on %s', (kind) => {
   test('a build for customers offers only what it can do', async () => {
-    const { press, see, shows, type, desk, openLink, failures } = await startWithService(kind, { environment: 'production' });
+    const { press, see, shows, type, desk, openLink, failures } = await startWithService(kind, { environment: 'production', hasAndroidMaps: true });
     await desk('merchant', 'isOpenDayAndNight', true);
     await desk('order', 'isByHand', true);
     await press('Later, let me explore the food first.');
@@ -36,6 +36,32 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     expect(failures).toEqual([]);
   });
 
+  test('a rider writes, and moves on the map', async () => {
+    const { press, see, getProperties, desk, openLink, failures } = await startWithService(kind, { hasAndroidMaps: true });
+    await press('Later, let me explore the food first.');
+    await see('Phở Hai Bà');
+    await desk('phone', 'signIn');
+    await see('Silver');
+    openLink('zorbin://sendbird-chat?channelId=chat-order-50-rider-hung');
+    await see('Can I pick it up tomorrow?');
+    await desk('chat', 'riderSays', 'Em tới cổng rồi ạ');
+    await desk('chat', 'write');
+    await see('Em tới cổng rồi ạ');
+
+    await desk('order', 'isByHand', true);
+    await desk('order', 'kind', 'cooked later');
+    await desk('order', 'place');
+    openLink('zorbin://orderstatus?orderId=order-61');
+    await see('reload');
+    for (let step = 0; step < 3; step += 1) await desk('order', 'step');
+    await press('reload');
+    await press('rider_location');
+    await see('marker_rider');
+    const start = getProperties('marker_rider')?.coordinate;
+    await expect.poll(() => getProperties('marker_rider')?.coordinate, { timeout: 20_000 }).not.toEqual(start);
+    expect(failures).toEqual([]);
+  });
+
   test('a sheet covers no messages', async () => {
     const { press, see, desk, openLink, loseConnection, failures } = await startWithService(kind);
     await desk('merchant', 'isOpenDayAndNight', true);
@@ -53,6 +79,44 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     await press('Later');
     loseConnection();
     await see('Network connection lost!');
+    expect(failures).toEqual([]);
+  });
+
+  test('an answer that breaks off is a failure, not an empty answer', async () => {
+    const { press, see, shows, desk, openLink, failures } = await startWithService(kind);
+    await press('Later, let me explore the food first.');
+    await see('Phở Hai Bà');
+    await desk('phone', 'signIn');
+    await see('Silver');
+    await desk('network', 'failingPath', 'coupon-wallets');
+    await desk('network', 'failure', 'half an answer');
+    openLink('zorbin://couponbox');
+    await see('TRY AGAIN');
+    expect(shows('Nothing here yet')).toBe(false);
+    await desk('network', 'failure', 'none');
+    await press('TRY AGAIN');
+    await see('Phở Hai Bà: 20.000đ off');
+    expect(failures).toEqual([]);
+  });
+
+  test('screens end at the keyboard, which can stay open from one to the next', async () => {
+    const { press, see, type, openKeyboard, closeKeyboard, countSpaces, failures } = await startWithService(kind);
+    await press('Later, let me explore the food first.');
+    await press('nav_mypage');
+    await press('Sign in');
+    await see('Phone number');
+    openKeyboard();
+    await expect.poll(countSpaces).toBeGreaterThan(0);
+    closeKeyboard();
+    await expect.poll(countSpaces).toBe(0);
+    openKeyboard();
+    await press('Phone number');
+    await type('Phone number', '0901234567');
+    const screens = countSpaces();
+    await press('Continue');
+    await expect.poll(countSpaces, { timeout: 10_000 }).toBeGreaterThan(screens);
+    closeKeyboard();
+    await expect.poll(countSpaces).toBe(0);
     expect(failures).toEqual([]);
   });
 

@@ -37,43 +37,6 @@ class VideoPlayer extends SharedObject {
   async replaceAsync() {}
 }
 
-class NativeResponse extends SharedObject {
-  _rawHeaders: readonly (readonly [string, string])[] = [];
-  status = 0;
-  statusText = '';
-  url = '';
-  redirected = false;
-  bodyUsed = false;
-  content = Buffer.alloc(0);
-  async arrayBuffer() {
-    return new Uint8Array(this.content).buffer;
-  }
-  async text() {
-    return this.content.toString();
-  }
-}
-
-type RequestForm = { readonly method: string; readonly headers: [string, string][]; readonly redirect: RequestRedirect };
-
-class NativeRequest extends SharedObject {
-  #ending = new AbortController();
-  #response: NativeResponse;
-  constructor(response: NativeResponse) {
-    super();
-    this.#response = response;
-  }
-  async start(url: string, form: RequestForm, body: Uint8Array | null) {
-    const answer = await fetch(url, { ...form, body: body && Buffer.from(body), signal: this.#ending.signal });
-    const content = Buffer.from(await answer.arrayBuffer());
-    const { status, statusText } = answer;
-    Object.assign(this.#response, { status, statusText, url: answer.url, _rawHeaders: [...answer.headers], content });
-    return this.#response;
-  }
-  cancel() {
-    this.#ending.abort();
-  }
-}
-
 const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
 const getPosition = async () => ({ coords: { latitude: 10.7668822, longitude: 106.7255514, accuracy: 5 }, timestamp: Date.now() });
 
@@ -103,7 +66,6 @@ export function createExpo(manifest: object, more: Readonly<Record<string, objec
     },
     ExpoTrackingTransparency: { getAdvertisingId: () => 'advertising-id', getPermissionsAsync: granted, requestPermissionsAsync: granted },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
-    ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoVideo: { VideoPlayer },
     ...more,
   };

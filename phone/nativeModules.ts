@@ -1,21 +1,25 @@
+import { randomUUID } from 'node:crypto';
+
 const point = { width: 375, height: 812, scale: 2, fontScale: 1 };
 const pixels = { width: 750, height: 1624, scale: 2, fontScale: 1, densityDpi: 320 };
 
 export type Kind = 'android' | 'ios';
 type Emit = (event: string, details: unknown) => void;
+type Pairs = readonly (readonly [string, string])[];
 type Sent = { readonly string?: string };
-type Question = { readonly method: string; readonly url: string; readonly headers: object; readonly data?: Sent };
+type Question = { readonly method: string; readonly url: string; readonly headers: object; readonly data?: Sent; readonly responseType: string };
 
 /** React Native's own modules, as far as the app needs their answers. All others answer nothing. */
 export function createNativeModules(kind: Kind, emit: Emit, report: (failure: string) => void, more: object) {
   const kept = new Map<string, string>();
+  const blobs = new Map<string, Buffer>();
   const storage = {
     multiGet: (keys: readonly string[], answer: Answer) =>
       answer(
         null,
         keys.map((key) => [key, kept.get(key) ?? null]),
       ),
-    multiSet: (pairs: readonly (readonly [string, string])[], answer: Answer) => {
+    multiSet: (pairs: Pairs, answer: Answer) => {
       for (const [key, value] of pairs) kept.set(key, value);
       answer(null);
     },
@@ -43,7 +47,8 @@ export function createNativeModules(kind: Kind, emit: Emit, report: (failure: st
     ExceptionsManager: { reportException: ({ message }: { readonly message: string }) => report(message) },
     PlatformLocalStorage: storage,
     RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: { ipAddress: '10.0.0.2' } }) },
-    Networking: createNetworking(kind, emit),
+    Networking: createNetworking(kind, emit, blobs),
+    FileReaderModule: { readAsText: async ({ blobId }: { readonly blobId: string }) => blobs.get(blobId)?.toString() },
     ...more,
     // These exist only in development builds.
     EXDevLauncher: null,
@@ -73,16 +78,23 @@ export const answerAll = <Module extends object>(module: Module | null) =>
     },
   });
 
-/** For requests whose answers are read while they arrive, which is the desk's connection. Others use Expo's modules. */
-function createNetworking(kind: Kind, emit: Emit) {
+/** Requests. Answers that the program reads as a whole are put into `blobs`, and it gets their names. */
+function createNetworking(kind: Kind, emit: Emit, blobs: Map<string, Buffer>) {
   let last = 0;
-  async function send(id: number, { method, url, headers, data }: Question) {
+  async function send(id: number, { method, url, headers, data, responseType }: Question) {
     const answer = await fetch(url, { method, headers: Object.fromEntries(Object.entries(headers)), body: data?.string });
     emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
-    let received = '';
-    for await (const part of answer.body?.pipeThrough(new TextDecoderStream()) ?? []) {
-      received += part;
-      emit('didReceiveNetworkIncrementalData', [id, part, received.length, -1]);
+    if (responseType === 'blob') {
+      const content = Buffer.from(await answer.arrayBuffer());
+      const blobId = randomUUID();
+      blobs.set(blobId, content);
+      emit('didReceiveNetworkData', [id, { blobId, offset: 0, size: content.length }]);
+    } else {
+      let received = '';
+      for await (const part of answer.body?.pipeThrough(new TextDecoderStream()) ?? []) {
+        received += part;
+        emit('didReceiveNetworkIncrementalData', [id, part, received.length, -1]);
+      }
     }
     emit('didCompleteNetworkResponse', [id, null, false]);
   }
@@ -96,8 +108,8 @@ function createNetworking(kind: Kind, emit: Emit) {
         answer(last);
         start(last, question);
       } else {
-        const [method, url, id, headers, data] = values as [string, string, number, readonly (readonly [string, string])[], Sent];
-        start(id, { method, url, headers: Object.fromEntries(headers), data });
+        const [method, url, id, headers, data, responseType] = values as [string, string, number, Pairs, Sent, string];
+        start(id, { method, url, headers: Object.fromEntries(headers), data, responseType });
       }
     },
   };

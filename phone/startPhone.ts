@@ -4,9 +4,12 @@ import type config from '../app.config';
 import { createAlerts } from './alerts';
 import { limitToPhones } from './engine';
 import { createExpo } from './expoModules';
+import { addKeyboard } from './keyboard';
 import { createNativeModules, type Kind } from './nativeModules';
 import { createPushes, type PushData } from './pushes';
-import { createViews } from './views';
+import { createScreenReader } from './screenReader';
+import { createSockets } from './sockets';
+import { createViews, ROW } from './views';
 
 type Options = {
   readonly kind: Kind;
@@ -21,15 +24,25 @@ type Options = {
 type Callable = { readonly emit: (event: string, details?: unknown) => void; readonly runApplication: (name: string, options: object) => void };
 
 const PATIENCE = 20_000;
+/** Heights that nothing else in the app has. */
+const KEYBOARD = 47;
+const BARS = 23;
 
 /** Runs a phone's program without a phone: its logic, its modules and the views that it creates, without layout and pictures. */
 export async function startPhone({ kind, program, manifest, push }: Options) {
   const views = createViews(kind, { hasMapKey: manifest.android.config.googleMaps.apiKey !== '' });
+  const keyboard = addKeyboard(views.renderer);
+  const { modules: readerModules, sendAccessibilityEvent, ...reader } = createScreenReader(kind, views.getDrawn);
   const alerts = createAlerts();
   const failures: string[] = [];
   const callables = new Map<string, () => Callable>();
   const emit: Callable['emit'] = (event, details) => callables.get('RCTDeviceEventEmitter')?.().emit(event, details);
-  const getModule = createNativeModules(kind, emit, (failure) => void failures.push(failure), alerts.modules);
+  const sockets = createSockets(emit);
+  const getModule = createNativeModules(kind, emit, (failure) => void failures.push(failure), {
+    ...alerts.modules,
+    ...readerModules,
+    ...sockets.modules,
+  });
   const { modules, ...pushes } = createPushes(kind, (name, ...event) => expo.modules[name]?.emit(...event), push);
   const expo = createExpo(manifest, modules);
   const timers = new Set<NodeJS.Timeout>();
@@ -54,7 +67,7 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
     cancelIdleCallback: clearTimeout,
     performance: { now: () => performance.now() },
     nativePerformanceNow: () => performance.now(),
-    nativeFabricUIManager: views.renderer,
+    nativeFabricUIManager: { ...keyboard.renderer, sendAccessibilityEvent },
     __nativeComponentRegistry__hasComponent: () => true,
     __turboModuleProxy: getModule,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => getModule(String(name)) }),
@@ -81,8 +94,17 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
     throw new Error(`"${what}" never came. Last on the screen: ${getTexts().slice(-50).join(' | ')}\nFailures: ${failures.join('\n')}`);
   }
 
+  /** Only iPhones tell in advance that the keyboard moves. */
+  function moveKeyboard(way: 'Show' | 'Hide', screenY: number) {
+    const event = { endCoordinates: { screenY }, duration: kind === 'ios' ? 250 : 0, easing: 'keyboard' };
+    if (kind === 'ios') emit(`keyboardWill${way}`, event);
+    emit(`keyboardDid${way}`, event);
+  }
+
   return {
     ...pushes,
+    reader,
+    getKeyboardOwner: keyboard.getOwner,
     failures,
     shows,
     see: (what: string) => waitFor(what, () => shows(what)),
@@ -97,10 +119,17 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
       const found = await waitFor(field, () => [views.find(field)].find((view) => view?.name.includes('TextInput')));
       views.type(found, text);
     },
+    getProperties: (what: string) => views.find(what)?.props,
+    openKeyboard: () => moveKeyboard('Show', ROW - KEYBOARD),
+    // Android reports the height between the phone's own bars.
+    closeKeyboard: () => moveKeyboard('Hide', kind === 'ios' ? ROW : ROW - BARS),
+    /** How many screens leave space for a keyboard, or for what Android reports when it has closed. */
+    countSpaces: () => views.countSpaces(KEYBOARD, BARS),
     openLink: (url: string) => emit('url', { url }),
     loseConnection: () => emit('netInfo.networkStatusDidChange', { type: 'none', isConnected: false, isInternetReachable: false, details: null }),
     stop() {
       for (const timer of timers) clearTimeout(timer);
+      sockets.close();
     },
   };
 }

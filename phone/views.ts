@@ -10,7 +10,7 @@ type Properties = Readonly<Record<string, unknown>> & {
   readonly stackPresentation?: string;
 };
 
-type Node = {
+export type Node = {
   readonly tag: number;
   readonly name: string;
   readonly props: Properties;
@@ -24,7 +24,7 @@ type Tell = (handle: object, event: string, details: object) => void;
 const WIDTH = 375;
 const HEIGHT = 812;
 /** There is no layout: views that measure themselves get this fixed height. */
-const ROW = 100;
+export const ROW = 100;
 const SHORT_PRESS = 150;
 /** The map of react-native-maps, which shows its markers once it is ready. */
 const MAP = 'RNMapsMapView';
@@ -66,7 +66,6 @@ export function createViews(kind: Kind, { hasMapKey }: { readonly hasMapKey: boo
     getBoundingClientRect: () => box,
     findShadowNodeByTag_DEPRECATED: () => null,
     dispatchCommand: () => undefined,
-    sendAccessibilityEvent: () => undefined,
     setIsJSResponder: () => undefined,
     configureNextLayoutAnimation: () => undefined,
     unstable_DefaultEventPriority: 32,
@@ -126,7 +125,10 @@ export function createViews(kind: Kind, { hasMapKey }: { readonly hasMapKey: boo
 
   return {
     renderer,
+    getDrawn: () => drawn,
     find,
+    /** How many views leave one of these spaces below their content. */
+    countSpaces: (...heights: readonly unknown[]) => [...walkVisible()].filter(([{ props }]) => heights.includes(props.paddingBottom)).length,
     getTexts: () => [...walkVisible()].flatMap(([{ props }]) => props.text ?? []).reverse(),
     type: ({ handle }: Node, text: string) => tell(handle, 'topChange', { text, eventCount: 1 }),
     touch({ tag, handle }: Node) {

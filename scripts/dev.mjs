@@ -1,10 +1,9 @@
 import { createServer } from 'node:net';
 import { networkInterfaces } from 'node:os';
-import { parseArgs } from 'node:util';
-import { install, start, stop, tool } from './project.mjs';
+import { install, readAddress, start, stop, tool } from './project.mjs';
 
+const { port: wantedPort, isOnNetwork } = readAddress();
 await install();
-const { values } = parseArgs({ options: { port: { type: 'string' }, lan: { type: 'boolean' } } });
 
 /** Resolves with the port if it is free; 0 finds a free one. */
 const findPort = (wanted, host = '127.0.0.1') =>
@@ -18,7 +17,7 @@ const findPort = (wanted, host = '127.0.0.1') =>
       server.close(() => resolve(port));
     });
   });
-const port = await findPort(Number(values.port ?? process.env.PORT ?? 8080));
+const port = await findPort(wantedPort);
 await findPort(port, '::1');
 const bundlerPort = await findPort(0);
 
@@ -26,11 +25,11 @@ const ownAddress = () =>
   Object.values(networkInterfaces())
     .flat()
     .find(({ family, internal }) => family === 'IPv4' && !internal)?.address;
-const url = `http://${(values.lan && ownAddress()) || 'localhost'}:${port}`;
+const url = `http://${(isOnNetwork && ownAddress()) || 'localhost'}:${port}`;
 
 // Browsers and phones reach the bundler through the local service.
 start([tool('expo'), 'start', '--port', String(bundlerPort), '--localhost'], {
-  env: { API_URL: url, EXPO_PACKAGER_PROXY_URL: url, EXPO_NO_QR_CODE: values.lan ? '0' : '1' },
+  env: { API_URL: url, EXPO_PACKAGER_PROXY_URL: url, EXPO_NO_QR_CODE: isOnNetwork ? '0' : '1' },
   settings: ['app.config.ts', 'metro.config.js'],
 });
 start(['--watch-path=service', '--watch-preserve-output', '--import', 'tsx', 'service/main.ts', ...process.argv.slice(2)], {

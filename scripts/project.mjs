@@ -4,6 +4,7 @@ import { once } from 'node:events';
 import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, statSync, watchFile, writeFileSync } from 'node:fs';
 import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { parseArgs } from 'node:util';
 import { pack } from './pack.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
@@ -13,6 +14,8 @@ const environment = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
   EXPO_NO_TYPESCRIPT_SETUP: '1',
+  // The settings in .env.local are those of the phone apps for customers.
+  EXPO_NO_DOTENV: '1',
   // Exports are plain values instead of getters, which makes the code smaller and the start faster.
   EXPO_UNSTABLE_LIVE_BINDINGS: 'false',
 };
@@ -37,6 +40,22 @@ export function run(args, options = {}) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
+/** Where the local service can be reached, from the command line. */
+export function readAddress() {
+  const { PORT, npm_lifecycle_event: command, npm_config_port: kept } = process.env;
+  try {
+    const { values } = parseArgs({ options: { port: { type: 'string' }, lan: { type: 'boolean' } } });
+    const port = Number(values.port ?? PORT ?? 8080);
+    // npm keeps what stands before the two dashes for itself.
+    if (Number.isInteger(port) && port >= 0 && port < 65_536 && !kept) return { port, isOnNetwork: values.lan };
+  } catch {
+    // An unknown word gets the same answer as an odd port.
+  }
+  stop(`To choose a port, type: npm ${command === 'dev' ? 'run dev' : 'start'} -- --port 8081`);
+}
+
+const parent = process.ppid;
+
 /** Starts a Node.js program that keeps running, and restarts it when one of its `settings` changes. Both processes end together. */
 export function start(args, { env = {}, settings = [] } = {}) {
   let child;
@@ -53,6 +72,8 @@ export function start(args, { env = {}, settings = [] } = {}) {
   }
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
   process.on('exit', () => child.kill());
+  // When npm is ended by its process id, it doesn't tell its programs. Without npm, a program may outlive its terminal.
+  if (process.env.npm_lifecycle_event) setInterval(() => process.ppid !== parent && process.exit(), 500).unref();
 }
 
 const hash = (texts) => createHash('sha256').update(texts.join('\n')).digest('hex');

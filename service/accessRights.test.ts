@@ -23,6 +23,7 @@ test('a customer changes only what is the customer’s to change', async () => {
   expect(findLan()).toMatchObject({ id: 'lan', name: 'Lan' });
   expect(findLan()?.blocked).not.toBe(true);
   expect(await change({ name: { first: 'Lan' } })).toBe(400);
+  expect(await change({ phone: { number: '+84901234567' } })).toBe(400);
 
   openSession('lan');
   expect(await change({ password: 'phoga456' })).toBe(200);
@@ -56,9 +57,27 @@ test('a mailed link counts for its address, for a while, until one of its kind w
 test('what is no record is refused, and so is a desk that is pressed from elsewhere', async () => {
   expect(await send('POST', '/v3/auth/users/login', 'null')).toBe(400);
   expect(await send('POST', '/v3/auth/users/login', '{"phone"')).toBe(400);
-  expect(await send('POST', '/desk/reset', {}, { 'sec-fetch-site': 'cross-site' })).toBe(403);
-  expect(await send('POST', '/desk/reset', {}, { host: 'evil.example' })).toBe(403);
-  expect(await send('POST', '/desk/reset', {}, { host: 'localhost:8080', 'sec-fetch-site': 'same-origin' })).toBe(200);
+  for (const desk of ['/desk', '/%64esk']) {
+    const reset = (headers: InjectOptions['headers']) => send('POST', `${desk}/reset`, {}, headers);
+    expect(await reset({ 'sec-fetch-site': 'cross-site' })).toBe(403);
+    expect(await reset({ host: 'evil.example' })).toBe(403);
+    expect(await reset({ host: '192.168.1.5:8080', origin: 'https://evil.example' })).toBe(403);
+    expect(await reset({ host: '192.168.1.5:8080', origin: 'http://192.168.1.5:8080' })).toBe(200);
+    expect(await reset({ host: 'localhost:8080', 'sec-fetch-site': 'same-origin' })).toBe(200);
+  }
+});
+
+test('what the server itself refuses keeps its status', async () => {
+  expect(await send('POST', '/v3/auth/users/login', { phone: '0'.repeat(2_000_000) })).toBe(413);
+  expect(await send('POST', '/v3/auth/users/login', 'phone', { 'content-type': 'text/html' })).toBe(415);
+  expect(await send('POST', '/v3/review-photos', {})).toBe(415);
+});
+
+test('no single request keeps the others waiting', { timeout: 10_000 }, async () => {
+  const get = async (url: string) => (await server.inject({ url })).statusCode;
+  expect(await get('/map/picture?center=10.77,106.72&zoom=16&size=1000000x1000000')).toBe(400);
+  expect(await get(`/v3/stores/search?keyword=${'q'.repeat(5000)}`)).toBe(200);
+  expect(await get(`/v3/search/merchants/auto-complete?prefix=${'q'.repeat(5000)}`)).toBe(200);
 });
 
 test.each(['12 Nguyễn Huệ, Quận 1', 'số 12 nguyen hue street', '12 Nguyễn Huệ, Q.1, TP.HCM', '12 Nguyen Hue, District 1'])(

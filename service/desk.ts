@@ -1,3 +1,4 @@
+import type { IncomingHttpHeaders } from 'node:http';
 import { fileURLToPath } from 'node:url';
 import { isDeepStrictEqual } from 'node:util';
 import fastifyStatic from '@fastify/static';
@@ -26,7 +27,7 @@ export const network: Area<NetworkState> = defineArea({
     trouble: [
       { kind: 'toggle', field: 'isOffline', label: 'No network', hint: 'The line is cut' },
       { kind: 'number', field: 'delay', label: 'Slow answers (milliseconds)' },
-      { kind: 'choice', field: 'failure', label: 'Answer with an error', options: ['none', '500', '422', '404', 'empty body'] },
+      { kind: 'choice', field: 'failure', label: 'Answer with an error', options: ['none', '500', '422', '404', 'empty body', 'half an answer'] },
       {
         kind: 'text',
         field: 'failingPath',
@@ -59,11 +60,15 @@ export function resetService() {
 /** Only names of this machine and IP addresses: foreign pages could make any other name lead here. */
 const isOwnHost = (host = '') => /^((.+\.)?localhost|[\d.]+|\[[\da-f:]+\])(:\d+)?$/i.test(host);
 
+/** Browsers say how a page is related to the address only where that is this machine. To others they name the page's origin. */
+const isForeignPage = ({ 'sec-fetch-site': site, origin, host }: IncomingHttpHeaders) =>
+  site ? site === 'cross-site' : origin !== undefined && origin !== `http://${host}`;
+
 export function addDesk(server: FastifyInstance) {
-  server.addHook('onRequest', async ({ url, method, headers }) => {
-    if (!url.startsWith('/desk')) return;
-    const isPressedElsewhere = method !== 'GET' && headers['sec-fetch-site'] === 'cross-site';
-    if (isPressedElsewhere || !isOwnHost(headers.host)) refuse(403, 'The desk is for this machine alone.');
+  // The route counts, not the address as it was typed: "/%64esk" leads to the desk too.
+  server.addHook('onRequest', async ({ routeOptions, method, headers }) => {
+    if (!routeOptions.url?.startsWith('/desk')) return;
+    if ((method !== 'GET' && isForeignPage(headers)) || !isOwnHost(headers.host)) refuse(403, 'The desk is for this machine alone.');
   });
 
   server.register(fastifyStatic, { root: pageFolder, prefix: '/desk/page/', decorateReply: false, cacheControl: false });

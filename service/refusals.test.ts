@@ -59,6 +59,9 @@ test.each([
   ],
   ['a tenth of an extra', { dishes: [{ ...line, options: extra(0.1) }] }],
   ['no dishes', { dishes: [] }],
+  ['dishes that are a text', { dishes: 'Cơm tấm' }],
+  ['extras that are a text', { dishes: [{ ...line, options: 'Cơm thêm' }] }],
+  ['a coupon that is a record', { coupon: { code: [{ code: 'THE30' }] } }],
   ['no place', { toLocation: [] }],
   ['an unknown method', { payment: { method: 'SHELLS' } }],
   ['a note that is no text', { memo: { text: 'Ít cay' } }],
@@ -88,6 +91,7 @@ test('guests see the order of their group, and nothing to pay with', async () =>
 test.each([
   ['', { birthday: 'abc' }],
   ['settings', { language: {} }],
+  ['settings', { infoSharing: null }],
   ['addresses', { name: 'Gym', address: { street: 'Bắc Nam' }, coordinates: [106.7, 10.7] }],
 ])('a customer’s record takes no %s%o', async (path, changes) => {
   expect(await send(path === 'addresses' ? 'POST' : 'PUT', path, changes)).toMatchObject({ status: 400 });

@@ -1,9 +1,11 @@
 import { existsSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname } from 'node:path';
+import { Readable } from 'node:stream';
+import { setImmediate } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import fastifyStatic from '@fastify/static';
-import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
+import fastify, { type FastifyError, type FastifyReply, type FastifyRequest } from 'fastify';
 import { addMap } from './address/map/map';
 import { addMapPicture } from './address/map/mapPicture';
 import { withWholeAddresses } from './addresses';
@@ -12,6 +14,7 @@ import { addChat } from './chat/chatTalk';
 import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
+import { checkFields } from './fieldKinds';
 import { inLanguage, speakTo } from './language';
 import { addRiderFeed } from './order/rides/feed';
 import { getReport, hasSession } from './order/tracking';
@@ -50,8 +53,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   const server = fastify({ forceCloseConnections: true, routerOptions: { ignoreTrailingSlash: true } });
 
   server.setErrorHandler((error, request, reply) => {
-    const refusal = error instanceof Refusal ? error : new Refusal(500, 500, 'The service made a mistake.');
-    if (refusal !== error) console.error(error);
+    const refusal = toRefusal(error);
     return reply.status(refusal.status).send(speakTo(request, refusal.body));
   });
 
@@ -102,9 +104,11 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
         network.state.log.length = Math.min(network.state.log.length, 500);
       });
       api.addHook('onSend', async (_, reply) => void reply.header('Cache-Control', 'no-store'));
+      checkFields(api);
       answerRepeats(api);
       api.addHook('onSend', loseAnswer);
       api.addHook('onSend', async (request, _, body) => (typeof body === 'string' ? withWholeAddresses(request, body) : body));
+      api.addHook('onSend', breakOff);
       for (const area of areas) area.routes(api);
       api.setNotFoundHandler((request, reply) =>
         reply.status(404).send(new Refusal(404, 404, `No ${request.method} ${request.url.split('?')[0]} in any area of service/areas.ts`).body),
@@ -128,6 +132,15 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
     });
   }
   return server;
+}
+
+/** Fastify refuses some requests itself, such as too large ones, with errors that have a status. */
+function toRefusal(error: unknown) {
+  if (error instanceof Refusal) return error;
+  const { statusCode = 500, message = '' } = error as Partial<FastifyError>;
+  if (statusCode < 500) return new Refusal(statusCode, statusCode, message);
+  console.error(error);
+  return new Refusal(500, 500, 'The service made a mistake.');
 }
 
 function readRecord(body: string): object {
@@ -156,7 +169,20 @@ async function misbehave(
     return reply;
   }
   if (failure === 'empty body') return reply.status(500).send('');
-  if (failure !== 'none') throw new Refusal(Number(failure), Number(failure), busy);
+  if (Number(failure)) throw new Refusal(Number(failure), Number(failure), busy);
+}
+
+/** Cuts the line in the middle of an answer, if set at the desk. */
+async function breakOff({ url, raw }: FastifyRequest, reply: FastifyReply, body: unknown) {
+  const { failure, failingPath } = network.state;
+  if (failure !== 'half an answer' || !url.includes(failingPath) || typeof body !== 'string') return body;
+  reply.header('Content-Length', Buffer.byteLength(body));
+  async function* sendHalf(answer: string) {
+    yield answer.slice(0, answer.length / 2);
+    await setImmediate();
+    raw.socket.destroy();
+  }
+  return Readable.from(sendHalf(body));
 }
 
 /** Loses or changes the answer of a request that has created something, as set at the desk. */

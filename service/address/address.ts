@@ -61,7 +61,7 @@ function readAddress({ coordinates, ...texts }: UsersAddress) {
   const { name = '', address: street = '', addressDetail = '', remark = '' } = pickTexts(texts, ['name', 'address', 'addressDetail', 'remark']);
   if (!name.trim()) refuse(422, inLanguage('Địa chỉ cần có tên.', 'An address needs a name.'), 422, 'name');
   if (!street && !addressDetail) refuse(422, inLanguage('Bạn chọn địa điểm cho địa chỉ này nhé.', 'An address needs a place.'), 422, 'address');
-  const [longitude, latitude] = coordinates ?? [];
+  const [longitude, latitude] = Array.isArray(coordinates) ? coordinates : [];
   if (coordinates?.length !== 2 || !isPlace({ latitude, longitude })) refuse(422, 'An address needs a position.', 422, 'coordinates');
   return { name, address: street, addressDetail, coordinates, remark };
 }

@@ -27,7 +27,7 @@ export const places: Area = defineArea({
         .slice(0, MOST_RESULTS);
     });
 
-    api.post<Asked<{ readonly id: string }>>('/places/detail', ({ body: { id, language } }) => {
+    api.post<Asked<{ readonly id: string }>>('/places/detail', ({ body: { id = '', language } }) => {
       const { name, place } = findSpot(id, language) ?? refuse(404, inLanguage('Không tìm thấy địa điểm này.', 'This place can’t be found.'));
       return {
         formatted_address: `${name}, ${describeArea(place, language).text}`,

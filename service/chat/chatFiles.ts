@@ -29,7 +29,7 @@ export function openUpload(files: ChatFiles) {
 
 /** The file as it was uploaded. Its type and size come from the upload, not from the message. */
 export function findFile(files: ChatFiles, { name, url }: ChatFile): ChatFile {
-  const key = url.split('/').at(-1) ?? '';
+  const key = String(url).split('/').at(-1) ?? '';
   const { type, content } = files.get(key) ?? refuse(422, 'This file has not come.');
   return { name, type, size: content.length, url: getPath(key) };
 }

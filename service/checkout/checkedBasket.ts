@@ -54,6 +54,7 @@ export function readBasket(request: FastifyRequest, circumstances: Circumstances
   const customer = findCaller(request);
   if (data.userId !== customer?.id) refuse(403, 'This is another customer’s basket.', 'FORBIDDEN');
   const merchant = getMerchant(data.merchantId);
+  if (!data.dishes || !data.toLocation || !data.payment) refuse(400, 'An order names its dishes, its place and its payment.');
   requireTexts(data, ['toAddress', 'toAddressDetail', 'toPhone', 'memo']);
   const [longitude, latitude] = data.toLocation;
   const position = latitude && longitude && isPlace({ latitude, longitude }) ? { latitude, longitude } : undefined;

@@ -103,6 +103,7 @@ function requireSender(request: FastifyRequest<{ Body: ExpressBookingRequest }>)
 /** The known fields of a request: prices, for instance, are the service's own. */
 function readParcel(sent: ExpressBookingRequest): ExpressBookingRequest {
   const { userId, payment, codAmount, selectedSurcharges, coupon } = sent;
+  if (!payment) refuse(400, reasons.method);
   const texts = pickTexts(sent, ['packageType', 'packageTypeNote', 'packageWeight', 'serviceType']);
   return {
     userId,
@@ -116,7 +117,7 @@ function readParcel(sent: ExpressBookingRequest): ExpressBookingRequest {
   };
 }
 
-function readContact(contact: ExpressContact): ExpressContact {
+function readContact(contact: ExpressContact = {}): ExpressContact {
   const [longitude, latitude] = contact.location ?? [];
   if (longitude === undefined || latitude === undefined || !isPlace({ latitude, longitude })) refuse(400, reasons.place);
   return { ...pickTexts(contact, ['name', 'phone', 'notes', 'address', 'addressName']), location: [longitude, latitude] };

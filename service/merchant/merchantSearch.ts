@@ -81,7 +81,8 @@ function match(all: readonly Found[], keyword: string): readonly Found[] {
   return exact.length > 0 ? exact : matchAs(fold);
 
   function matchAs(form: (text: string) => string) {
-    const rate = (text: string) => getRelevance(form(text).replace(',', ''), form(typed));
+    const sought = form(typed);
+    const rate = (text: string) => getRelevance(form(text).replace(',', ''), sought);
     return all.flatMap((one) => {
       const { name, cuisine, dishes } = one.merchant;
       const rated = dishes.map((dish) => ({ dish, relevance: Math.max(...readAll(dish.name).map(rate)) })).filter(({ relevance }) => relevance > 0);
@@ -175,8 +176,12 @@ function correct(merchants: readonly ServiceMerchant[], typed: string) {
   return findAlike(merchants, fold(typed.trim()))[0]?.toLowerCase() ?? typed;
 }
 
+/** A longer text is no misspelt name, and comparing it would keep everybody else waiting. */
+const LONGEST_NAME = 60;
+
 /** Known words with a similar spelling: first those with two letters in another order ("bnu bo"), then the most similar ones. */
 function findAlike(merchants: readonly ServiceMerchant[], keyword: string) {
+  if (keyword.length > LONGEST_NAME) return [];
   const swapped = [...keyword.slice(1)].map((letter, index) => keyword.slice(0, index) + letter + keyword[index] + keyword.slice(index + 2));
   const similar = new Fuse(getVocabulary(merchants), { keys: ['folded'], threshold: 0.4 }).search(keyword).map(({ item }) => item.word);
   return [...new Set([...swapped.flatMap((one) => findFitting(merchants, one)), ...similar])];

@@ -10,7 +10,16 @@ export type Area = {
   readonly watchers: readonly Watcher[];
 };
 
-export type BringArea = () => Promise<Area>;
-
 /** The areas that load after the first screen, each with the first of its screens. */
-export const areas = new Map<string, BringArea>([['ordering', () => import('@/app/areas/ordering')]]);
+export const areas = {
+  ordering: () => import('@/app/areas/ordering'),
+  account: () => import('@/app/areas/account'),
+  profile: () => import('@/app/areas/profile'),
+  express: () => import('@/app/areas/express'),
+  chat: () => import('@/app/areas/chat'),
+  review: () => import('@/app/areas/review'),
+} satisfies Readonly<Record<string, () => Promise<Area>>>;
+
+declare module '@/store' {
+  interface Areas extends Readonly<typeof areas> {}
+}

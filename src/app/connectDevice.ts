@@ -28,8 +28,9 @@ const SECOND_PRESS = 3000;
 
 /** Starts the launch, and from now on reports the phone's events to the store. Returns a function that ends that. */
 export function connectDevice({ dispatch, getState }: Store<RootState>) {
+  /** Tells a customer who follows an invitation that it is for new customers. A guest may be just signing up with it. */
   function openReferral(referralUserId?: string) {
-    if (!referralUserId) return;
+    if (!referralUserId || !selectUserId(getState())) return;
     setTimeout(() => {
       if (selectIsLoggedIn(getState())) NavigationService.push('Referral', { referralUserId });
     }, 500);

@@ -1,4 +1,4 @@
-import { known as knownRoutes } from '@/navigation/NavigationService';
+import { lastRoutes } from '@/navigation/NavigationService';
 import { apiHostConfig } from '@/platform/apiHost';
 import { build } from '@/platform/build';
 import { fake as appState } from '@/platform/device/appState';
@@ -47,7 +47,7 @@ const records = [
   build,
   crashReports,
   dialogs,
-  knownRoutes,
+  lastRoutes,
   links,
   locale,
   location,

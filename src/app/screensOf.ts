@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import { areas, type BringArea } from '@/app/areas';
 import type { StackName, stacks } from '@/app/stacks';
 import type { Presentation } from '@/navigation/route';
 import type { RouteName, RouteParams } from '@/navigation/routes';
+import type { AreaName } from '@/store';
 import { lazyScreen } from '@/ui/commons/lazyScreen';
 
 /** Undefined for a screen that this start of the app doesn't offer, like the kit's catalogue: the navigators leave its route out. */
@@ -27,11 +27,6 @@ type Screenless = { [Name in StackName]: (typeof stacks)[Name] extends { readonl
 /** The screens for the routes of an area, exactly one for each. */
 export type ScreensOf<Routes> = { readonly [Name in Exclude<keyof Routes, Screenless> & RouteName]: PlacedScreen<Name> };
 
-/**
- * Makes the screens of an area, whose code loads when they are opened. Its slices and watchers load with the first of them,
- * or soon after home. Pass `bring` once for each area.
- */
-export function lazyScreenOf(area: string, bring?: BringArea) {
-  if (bring) areas.set(area, bring);
-  return (load: Parameters<typeof lazyScreen>[0], options?: { readonly canBeFirst?: boolean }) => lazyScreen(load, { area, ...options });
-}
+/** Makes the screens of an area, whose code loads when they are opened. Its slices and watchers load with the first of them, or soon after home. */
+export const lazyScreenOf = (area: AreaName) => (load: Parameters<typeof lazyScreen>[0], options?: { readonly canBeFirst?: boolean }) =>
+  lazyScreen(load, { area, ...options });

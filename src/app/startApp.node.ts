@@ -51,7 +51,9 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     try {
       const answer = await realFetch(...request);
       const body = await answer.arrayBuffer();
-      return new Response(body.byteLength > 0 ? body : null, answer);
+      const headers = new Headers(answer.headers);
+      headers.set('Date', new Date().toUTCString());
+      return new Response(body.byteLength > 0 ? body : null, { status: answer.status, headers });
     } finally {
       openRequests -= 1;
     }

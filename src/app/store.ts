@@ -1,6 +1,6 @@
 import { combineReducers, configureStore, type Middleware, type Reducer, type ReducersMapObject, Tuple } from '@reduxjs/toolkit';
 import { call, take } from 'typed-redux-saga';
-import { areas } from '@/app/areas';
+import { type Area, areas } from '@/app/areas';
 import * as home from '@/app/areas/home';
 import { connectVendors } from '@/app/connectVendors';
 import { createWatchers } from '@/app/watchers';
@@ -8,7 +8,7 @@ import { openPersistence } from '@/effects/persistence';
 import { connectNavigation } from '@/navigation/connection';
 import { setApiHost } from '@/platform/apiHost';
 import { connectApi } from '@/services/API';
-import type { RootState } from '@/store';
+import type { AreaName, RootState } from '@/store';
 import { selectUserToken } from '@/store/account/auth';
 import { selectAbTestForXhrHeader } from '@/store/app/remoteConfigs';
 import { showReview, showReviewFromOrderHistory } from '@/store/review/actions';
@@ -32,11 +32,10 @@ export async function createStore(observers: Middleware[] = []) {
   watchers.run(home.watchers);
 
   let reducers: ReducersMapObject = home.reducers;
-  const arrivals = new Map<string, Promise<void>>();
+  const arrivals = new Map<AreaName, Promise<void>>();
 
-  async function bring(name: string) {
-    const area = await areas.get(name)?.();
-    if (!area) throw new Error(`No area is called ${name}.`);
+  async function bring(name: AreaName) {
+    const area: Area = await areas[name]();
     const restored = persistence.restore(area.stored ?? {}) as RootState | undefined;
     let arriving: object | undefined = watchers.getPast().reduce(combine(area.reducers), restored);
     reducers = { ...reducers, ...area.reducers };
@@ -49,7 +48,7 @@ export async function createStore(observers: Middleware[] = []) {
     await watchers.join(area.watchers);
   }
 
-  function join(name: string) {
+  function join(name: AreaName) {
     const arrival = arrivals.get(name) ?? bring(name);
     arrivals.set(name, arrival);
     arrival.catch(() => arrivals.delete(name));
@@ -60,7 +59,7 @@ export async function createStore(observers: Middleware[] = []) {
   watchers.run([
     function* bringRatings() {
       yield* take([showReview.type, showReviewFromOrderHistory.type]);
-      yield* call(join, 'review');
+      yield* call(() => join('review'));
     },
   ]);
 

@@ -119,7 +119,7 @@ const quiet = [
   checkDeviceId(),
   refreshInfosRelatedAddress(),
   getListBaskets.request(),
-  removeSelectedCarts.request({ merchantIds: [merchantId], clearChanges: true }),
+  removeSelectedCarts.request({ merchantIds: [merchantId] }),
   getGroupOrder.request(null),
   getCoupons.request(merchantId),
   getOrder.request({ orderId }),

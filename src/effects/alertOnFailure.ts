@@ -5,7 +5,7 @@ import { alert } from '@/platform/messages/alert';
 type Worker<Question, Answer> = (question: Question) => SagaGenerator<Answer>;
 
 /**
- * For what a customer has pressed: `leading(placeOrder, alertOnFailure(postOrder))`. A failure shows one alert with its reason.
+ * For what a customer has pressed: `leading(deleteUserCard, alertOnFailure(deleteCard))`. A failure shows one alert with its reason.
  * Where the app also asks by itself, only the press is marked: see `pressed`. `say` replaces the alert by another text or place.
  */
 export const alertOnFailure = <Question, Answer>(work: Worker<Question, Answer>, say?: Say): Worker<Question, Answer> =>

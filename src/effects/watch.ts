@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { buffers, type Task } from 'redux-saga';
+import { buffers, type Channel, channel, type Task } from 'redux-saga';
 import type { SagaGenerator } from 'typed-redux-saga';
 import { actionChannel, call, cancel, debounce, fork, put, race, select, take, takeEvery, takeLatest, takeLeading, throttle } from 'typed-redux-saga';
 import { alertOnFailure } from '@/effects/alertOnFailure';
@@ -13,8 +13,8 @@ import { type AnyPagedList, isComplete, isMoreLoading, type PagedList } from '@/
 /**
  * Watchers are written as a table: which question, served how, by which worker.
  *
- *   yield* latest(getMerchant, loadMerchant);
- *   yield* leading(placeOrder, postOrder);
+ *   yield* latest(getMe, loadMe);
+ *   yield* leading(deleteUserCard, deleteCard);
  *
  * For an `asyncAction` the worker returns the answer or throws, and the answer is put for it.
  * For a plain action, or any of several, it just does its work. Either way nothing it throws escapes.
@@ -73,6 +73,24 @@ export function* inTurn<Q, A>(trigger: Trigger<Q, A>, work: Worker<Q, A>) {
   const waiting = yield* actionChannel(typesOf(trigger), buffers.sliding<PayloadAction<Q>>(1));
   yield* fork(function* () {
     while (true) yield* call(serve<Q, A>, trigger, work, yield* take(waiting));
+  });
+}
+
+/** As `inTurn`, but for each key on its own: changes of one basket don't wait for those of another. */
+export function* inTurnPer<Q, A>(keyOf: (question: Q) => string, trigger: Trigger<Q, A>, work: Worker<Q, A>) {
+  yield* fork(function* () {
+    const lines = new Map<string, Channel<PayloadAction<Q>>>();
+    while (true) {
+      const action = (yield* take(typesOf(trigger))) as PayloadAction<Q>;
+      const key = keyOf(action.payload);
+      const waiting = lines.get(key) ?? channel(buffers.sliding<PayloadAction<Q>>(1));
+      waiting.put(action);
+      if (lines.has(key)) continue;
+      lines.set(key, waiting);
+      yield* fork(function* () {
+        while (true) yield* call(serve<Q, A>, trigger, work, yield* take(waiting));
+      });
+    }
   });
 }
 

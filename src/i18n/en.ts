@@ -1471,6 +1471,7 @@ export const en = {
   'icon.swap': 'Swap the addresses',
   'icon.welcome': 'Welcome to ZORBIN',
   'icon.zorbin': 'ZORBIN',
+  'price.old': 'Old price',
   'video.pause': 'Pause',
   'video.play': 'Play',
   'video.position': 'Position',

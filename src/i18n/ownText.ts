@@ -4,4 +4,7 @@ import { getCurrentLocale } from './translate';
 export type Localised = { readonly vi?: string; readonly en?: string };
 
 /** The text in the app's language, or "". A plain string is used for all languages. */
-export const getOwnText = (text?: string | Localised) => (typeof text === 'string' ? text : text?.[getCurrentLocale()]) ?? '';
+export function getOwnText(text?: string | Localised) {
+  const own: unknown = typeof text === 'object' ? text?.[getCurrentLocale()] : text;
+  return typeof own === 'string' ? own : '';
+}

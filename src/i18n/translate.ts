@@ -12,9 +12,9 @@ export type Placeholders<Text> = Text extends `${string}{{${infer Name}}}${infer
     : never;
 
 type Value = string | number;
-/** A misspelt key counts as `TextKey`. That needs no parameters, so that the compiler reports the key and not a missing argument. */
+/** A misspelt key counts as `TextKey`. That may have any parameters or none, so that the compiler reports the key and not an argument. */
 type Parameters<Key extends TextKey> = TextKey extends Key
-  ? []
+  ? [Readonly<Record<string, Value>>?]
   : [Exclude<Placeholders<Table[Key]>, SettingName>] extends [never]
     ? []
     : [Readonly<Record<Exclude<Placeholders<Table[Key]>, SettingName>, Value>>];
@@ -67,14 +67,14 @@ export async function setLanguage(tag: LanguageTag) {
   for (const listener of listeners) listener();
 }
 
-/** The text in the current language. A key without a text is returned itself. */
+/** The text in the current language. A key without a text is returned itself; a value for which the app has no key reads as nothing. */
 export function translate<Key extends TextKey>(key: Key, ...[parameters]: Parameters<Key>): string {
   const cacheKey = parameters ? key + JSON.stringify(parameters) : key;
   const known = cache.get(cacheKey);
   if (known !== undefined) return known;
 
   const values: Readonly<Record<string, Value>> = { ...settings, ...parameters };
-  const entry = table[key] ?? key;
+  const entry = table[key] ?? key ?? '';
   const text = typeof entry === 'string' ? entry : values.count === 1 ? entry.one : entry.other;
   const filled = text.replace(/{{(\w+)}}/g, (placeholder, name: string) => String(values[name] ?? placeholder));
   cache.set(cacheKey, filled);

@@ -1471,6 +1471,7 @@ export const vi = {
   'icon.swap': 'Đổi chỗ hai địa chỉ',
   'icon.welcome': 'ZORBIN xin chào!',
   'icon.zorbin': 'ZORBIN',
+  'price.old': 'Giá gốc',
   'video.pause': 'Tạm dừng',
   'video.play': 'Phát',
   'video.position': 'Vị trí đang phát',

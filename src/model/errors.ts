@@ -55,11 +55,14 @@ export function getErrorMessage(failure: Failure): string | undefined {
 const explainedInside: readonly unknown[] = ['NOT_AVAILABLE', 'RIDER_TIP_DISABLE', 'GROUP_CART_OUTDATED', 'ADD_CARD_DISABLE'];
 const getInnerMessage = (failure: ApiErrorBody) => (explainedInside.includes(getRefusalCode(failure)) ? failure.errors?.[0]?.message : undefined);
 
+/** The service hasn't answered in time. A request fails for its expired token only when the question for a new one has failed. */
+export const isSlow = (failure?: Failure | null) => failure === CommonError.REQUEST_TIMEOUT || failure === AuthError.TOKEN_EXPIRED;
+
 /** The reason for a failure as a text for the customer: our own for connection errors, the service's for others. */
 export function getFailureText(failure: Failure | null): string | undefined {
   if (failure === null || failure === CommonError.CANCELLED || failure === CommonError.SESSION_ENDED) return undefined;
   if (failure === CommonError.NETWORK_FAILED) return translate('internet_disconnected');
-  if (failure === CommonError.REQUEST_TIMEOUT) return translate('slow_internet');
+  if (isSlow(failure)) return translate('slow_internet');
   if (typeof failure === 'string' && !failure.startsWith('[')) return failure;
   const hasAnswered = typeof failure === 'object' && failure.status !== undefined;
   return (hasAnswered && (getInnerMessage(failure) || getErrorMessage(failure))) || translate('common.error_title');

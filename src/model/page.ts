@@ -6,6 +6,9 @@ export type Page<Doc> = {
   readonly total: number;
 };
 
+/** The entries of an answer, which can be without any. */
+export const getDocs = <Doc>(answer?: { readonly docs?: readonly Doc[] } | null): readonly Doc[] => answer?.docs ?? [];
+
 const getId = (doc: unknown) => (doc as { readonly id?: string }).id;
 
 /** Adds a page to a list. Entries can move between two requests, so one that is in the list already isn't added again. */

@@ -1,4 +1,5 @@
 import { yieldToUser } from './screen/yieldToUser';
+import { captureException } from './vendors/crashReports';
 
 type Files = Readonly<Record<number, string>>;
 
@@ -11,6 +12,8 @@ type Program = {
 /** Several modules may wait for the same file, so they run one after another, with a pause for the phone to respond. */
 let turn: Promise<void> | undefined;
 
+const broken = new Set<number>();
+
 /** Replaces each `import()`: loads all files that the module needs at once, then runs it. */
 async function bringModule(id: number, paths?: Files | null) {
   const { laterFiles, __loadBundleAsync: load } = globalThis as Program;
@@ -20,7 +23,14 @@ async function bringModule(id: number, paths?: Files | null) {
   turn = yieldToUser().then(() => {
     turn = undefined;
   });
-  return (require as unknown as { importAll: (id: number) => unknown }).importAll(id);
+  try {
+    return (require as unknown as { importAll: (id: number) => unknown }).importAll(id);
+  } catch (error) {
+    // Views take every failure for a lost connection, and try again.
+    if (!broken.has(id)) captureException(error);
+    broken.add(id);
+    throw error;
+  }
 }
 
 // The bundler calls the module itself, not an export of it.

@@ -11,7 +11,8 @@ class BasketService extends API {
   /** Replaces the customer's basket at this merchant. */
   addBasket = (userId: string, basket: BasketContent) => this.post<StoredBasket | null>(path`users/${userId}/baskets`, basket, { keepalive: true });
   getListBaskets = (userId: string) => this.get<readonly StoredBasket[] | null>(path`users/${userId}/baskets`);
-  deleteBaskets = (userId: string, merchantIds: readonly string[]) => this.delete(path`users/${userId}/baskets`, { merchantIds });
+  deleteBaskets = (userId: string, merchantIds: readonly string[]) =>
+    this.delete(path`users/${userId}/baskets`, { merchantIds }, { keepalive: true });
 }
 
 export const basketService = new BasketService();

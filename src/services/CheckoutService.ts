@@ -11,7 +11,7 @@ const options = { timeout: 70_000 };
 class CheckoutService extends PaymentAPI {
   validateOrder = (data: CheckoutRequest) => this.post<ValidatedOrder>(path`preorders`, data, options);
   checkOrderItems = (data: CheckoutRequest) => this.post<ItemCheck>(path`preorders/check`, data);
-  order = (userId: string, data: CheckoutRequest) => this.post<Order & Payable>(path`users/${userId}/orders`, data, { ...options, costs: true });
+  order = (userId: string, data: CheckoutRequest, key: string) => this.post<Order & Payable>(path`users/${userId}/orders`, data, { ...options, key });
   getRecommendedDishes = (merchantId: string, dishIds: readonly string[]) =>
     this.get<Recommendation>(path`dishes-recommendation`, { merchantId, dishesIdsOrdered: dishIds.join(',') });
 }

@@ -3,10 +3,13 @@ import { TIME_MIN_IN_MS } from '@/utils/time';
 
 type DateLike = string | number | Date | null | undefined;
 
-/** Written by a pattern: "DD" day, "MMM" month's name, "MM" month, "YYYY" year, "HH" hour, "mm" minutes. Nothing for no date. */
-export const getFormattedDateString = (date: DateLike, pattern: string) => (date ? dayjs(date).format(pattern) : '');
+/** Written by a pattern: "DD" day, "MMM" month's name, "MM" month, "YYYY" year, "HH" hour, "mm" minutes. Nothing for what is no date. */
+export function getFormattedDateString(date: DateLike, pattern: string) {
+  const moment = dayjs(date || null);
+  return moment.isValid() ? moment.format(pattern) : '';
+}
 
-/** Whole units from one moment to another. */
+/** Whole units from one moment to another; NaN if one of them is no date. */
 export const getDifference = (from: DateLike, to: DateLike, unit: 'day' | 'hour' | 'minute' | 'second' | 'millisecond' = 'day') =>
   dayjs(to).diff(dayjs(from), unit);
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { formatTime, timestampToTime, toHourText } from '@/utils/date';
+import { formatTime, getFormattedDateString, timestampToTime, toHourText } from '@/utils/date';
 import { getDistanceText, kFormatter, metersToKilometers, numberWithDot } from '@/utils/number';
 
 test.each([
@@ -19,6 +19,10 @@ test.each([
   [timestampToTime, 1439, '23:59'],
 ] as const)('%o of %d is %s', (format, number, text) => {
   expect(format(number)).toBe(text);
+});
+
+test('what isn’t known says nothing', () => {
+  expect([numberWithDot(), getFormattedDateString('soon', 'HH:mm'), getFormattedDateString(null, 'HH:mm')]).toEqual(['', '', '']);
 });
 
 test('times are written by a pattern, or within a recording', () => {

@@ -35,6 +35,9 @@ export const readList = (text = '') =>
       }
     });
 
+/** The entries of a list that are texts. */
+export const keepTexts = (list: unknown): readonly string[] => (Array.isArray(list) ? list.filter((entry) => typeof entry === 'string') : []);
+
 /** Keeps only the two ends of a text that is too long. */
 export const shortenInMiddle = (text: string, longest: number) =>
   text.length > longest ? `${text.slice(0, Math.ceil((longest - 1) / 2))}…${text.slice(-Math.floor((longest - 1) / 2))}` : text;

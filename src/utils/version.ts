@@ -1,4 +1,8 @@
-const read = (version: string) => (/^\d+(\.\d+){0,2}$/.test(version) ? version.split('.').map(Number) : undefined);
+function read(version: string) {
+  // The service may send 3 for "3".
+  const text = String(version);
+  return /^\d+(\.\d+){0,2}$/.test(text) ? text.split('.').map(Number) : undefined;
+}
 
 /** Whether "2.9.0" is older than "2.23.4". A text that isn't a version is older than none. */
 export function isOlderVersion(version: string, than = '') {

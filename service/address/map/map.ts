@@ -13,7 +13,7 @@ type Part = Frame & { readonly zoom: number; readonly left: number; readonly top
 
 const METRE = WORLD / 40_075_017 / Math.cos((10.78 * Math.PI) / 180);
 const TILE = 512;
-const DEEPEST_ZOOM = 20;
+export const DEEPEST_ZOOM = 20;
 const NAME_WIDTH = 130;
 const NAME_HEIGHT = 34;
 

@@ -2,9 +2,11 @@ import type { FastifyInstance } from 'fastify';
 import { toWorld } from '../../../src/model/worldMap';
 import { refuse } from '../../refuse';
 import { color } from './colors';
-import { drawMap } from './map';
+import { DEEPEST_ZOOM, drawMap } from './map';
 
 type Query = { readonly center?: string; readonly zoom?: string; readonly size?: string; readonly markers?: string };
+
+const LONGEST_SIDE = 2048;
 
 const readNumbers = (text = '', separator = ',') => text.split(separator).map(Number);
 
@@ -21,7 +23,8 @@ export function addMapPicture(server: FastifyInstance) {
     };
     const middle = place(query.center);
     const [left, top] = [middle.x - width / 2, middle.y - height / 2];
-    if (!(Number.isFinite(left + top) && width > 0 && height > 0)) refuse(400, 'A map needs a center, a zoom and a size.');
+    const isDrawable = [width, height].every((side) => side > 0 && side <= LONGEST_SIDE) && zoom >= 0 && zoom <= DEEPEST_ZOOM;
+    if (!isDrawable || !Number.isFinite(left + top)) refuse(400, `A map needs a center, a zoom and a size of up to ${LONGEST_SIDE} pixels.`);
 
     const pin = query.markers ? drawPin(place(query.markers), left, top) : '';
     return reply.type('image/svg+xml').send(drawMap({ zoom, left, top, width, height }, pin));

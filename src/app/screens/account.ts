@@ -3,7 +3,7 @@ import { VerificationType } from '@/model/account/verification';
 import type { accountRoutes } from '@/navigation/routes/account';
 import { WelcomeScreen } from '@/ui/Onboarding/WelcomeScreen';
 
-const lazy = lazyScreenOf('account', () => import('@/app/areas/account'));
+const lazy = lazyScreenOf('account');
 const lazyProfile = lazyScreenOf('profile');
 const PhoneNumberInputScreen = lazy(() => import('@/ui/Account/PhoneNumberInputScreen'));
 const NameRegistrationScreen = lazy(() => import('@/ui/Account/NameRegistrationScreen'));

@@ -1,7 +1,7 @@
 import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { chatRoutes } from '@/navigation/routes/chat';
 
-const lazy = lazyScreenOf('chat', () => import('@/app/areas/chat'));
+const lazy = lazyScreenOf('chat');
 
 export const chatScreens: ScreensOf<typeof chatRoutes> = {
   Inbox: { screen: lazy(() => import('@/ui/Inbox/InboxScreen')), in: ['Home'] },

@@ -1,7 +1,7 @@
 import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { expressRoutes } from '@/navigation/routes/express';
 
-const lazy = lazyScreenOf('express', () => import('@/app/areas/express'));
+const lazy = lazyScreenOf('express');
 
 export const expressScreens: ScreensOf<typeof expressRoutes> = {
   ExpressRootScreen: { screen: lazy(() => import('@/ui/Express/ExpressRootScreen')), in: ['Home'] },

@@ -1,7 +1,7 @@
 import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { profileRoutes } from '@/navigation/routes/profile';
 
-const lazy = lazyScreenOf('profile', () => import('@/app/areas/profile'));
+const lazy = lazyScreenOf('profile');
 
 export const profileScreens: ScreensOf<typeof profileRoutes> = {
   MyPage: { screen: lazy(() => import('@/ui/MyProfile/MyPageScreen')), in: ['MyPage'] },

@@ -1,7 +1,7 @@
 import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { reviewRoutes } from '@/navigation/routes/review';
 
-const lazy = lazyScreenOf('review', () => import('@/app/areas/review'));
+const lazy = lazyScreenOf('review');
 
 export const reviewScreens: ScreensOf<typeof reviewRoutes> = {
   Review: { screen: lazy(() => import('@/ui/Review/ReviewScreen')), in: ['Home', 'Merchant', 'OrderStatus', 'ExpressBookingStatusScreen'] },

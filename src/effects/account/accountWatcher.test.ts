@@ -5,10 +5,23 @@ import { build } from '@/platform/build';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as secureStore } from '@/platform/storage/secureStore';
 import { fake as storage } from '@/platform/storage/storage';
-import { editPassword, getMe, login, logout, logoutSuccess, refreshToken, refreshTokenSuccess, setPhoneNumber } from '@/store/account/actions';
+import {
+  editPassword,
+  getCredentialsSuccess,
+  getMe,
+  login,
+  logout,
+  logoutSuccess,
+  refreshToken,
+  refreshTokenSuccess,
+  setCredentials,
+  setPhoneNumber,
+  updateUser,
+} from '@/store/account/actions';
 import { selectIsLoggedIn, selectUserId, selectUserToken } from '@/store/account/auth';
 import { addLocalStorageAddress } from '@/store/address/actions';
-import { changeNetworkState, updatePaymentMethod } from '@/store/app/actions';
+import { changeNetworkState, updateAddress, updatePaymentMethod } from '@/store/app/actions';
+import { addSearchMerchantHistory } from '@/store/search/actions';
 import { account, openSession } from '../../../service/account/account';
 import { network } from '../../../service/desk';
 
@@ -87,6 +100,16 @@ describe('an access token that has run out', () => {
     await app.next(getMe.success);
   });
 
+  test('is said to be a slow connection while it can’t be replaced', async () => {
+    const app = await startApp({ as: 'lan' });
+    await app.skip(HOUR);
+    Object.assign(network.state, { failure: '500', failingPath: '/token' });
+    app.dispatch(updateUser.request({ name: 'Lan Nguyễn' }));
+    await app.next(updateUser.failure);
+    expect(alerts.shown).toEqual([{ message: 'The connection is having a problem' }]);
+    expect(selectIsLoggedIn(app.getState())).toBe(true);
+  });
+
   test('is replaced later when the first answer was lost on its way', async () => {
     const app = await startApp({ as: 'lan' });
     await app.skip(HOUR);
@@ -157,6 +180,35 @@ describe('signing out', () => {
     await app.settle();
     expect(account.state.sessions.size).toBe(0);
     expect(app.getState().addressScreen.localStorageAddresses).toEqual([{ lat: 10.77, lng: 106.7, address: '2 Hải Triều' }]);
+  });
+
+  test('leaves the recent places and searches to the same customer', async () => {
+    const app = await startApp({ as: 'lan' });
+    const place = { lat: 10.77, lng: 106.7, address: '2 Hải Triều' };
+    app.dispatch(updateAddress({ address: place, eventType: 'user' }));
+    app.dispatch(addLocalStorageAddress(place));
+    app.dispatch(addSearchMerchantHistory({ keyword: 'phở bò', subHomeType: 'DEFAULT' }));
+    await app.skip(3000);
+    // Versions before this one haven't stored whose they are.
+    storage.texts.set('root', storage.texts.get('root')?.replaceAll('"ownerId":"lan"', '"ownerId":null') ?? '');
+    await app.restart();
+    await app.launch();
+
+    const read = () => {
+      const { addressScreen, merchantSearchState, address } = app.getState();
+      return [addressScreen.localStorageAddresses.length, merchantSearchState.searchHistory.DEFAULT?.length, address.address];
+    };
+    for (const [customer, expected] of [
+      ['lan', [1, 1, '2 Hải Triều']],
+      ['minh', [0, undefined, '2 Hải Triều']],
+    ] as const) {
+      app.dispatch(logout({ showAlert: false }));
+      await app.next(logoutSuccess);
+      expect(read()).toEqual([1, 1, '2 Hải Triều']);
+      app.dispatch(getCredentialsSuccess(openSession(customer)));
+      await app.next(setCredentials);
+      expect(read()).toEqual(expected);
+    }
   });
 
   test('in another tab ends the session here too, unless the customer has signed in there again', async () => {

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { loadRemoteConfigs } from '@/effects/app/configs';
 import { translate } from '@/i18n/translate';
 import type { AuthSession, Registration } from '@/model/account/session';
 import { CheckResultType } from '@/model/account/verification';
@@ -6,6 +7,7 @@ import { getFailureText, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { getDeviceUniqueId } from '@/platform/device/device';
 import { getFraudsterLoggingParams, identify, sendEvent } from '@/platform/vendors/analytics';
+import { waitForConversion } from '@/platform/vendors/attribution';
 import { accountService } from '@/services/AccountService';
 import { getCredentialsSuccess, setMe, verifyEmail } from '@/store/account/actions';
 import { selectEditingEmail } from '@/store/account/emailScreen';
@@ -16,7 +18,7 @@ import { selectEditingPassword } from '@/store/account/passwordScreenState';
 import { selectEditingCountryCode, selectEditingFullPhoneNumber } from '@/store/account/phoneNumberScreen';
 import { didFinishOnboarding } from '@/store/app/actions';
 import { selectHiddenOnboarding, selectInstallConversionData } from '@/store/app/appScreen';
-import { selectReferralFeatureFlag } from '@/store/app/remoteConfigs';
+import { selectReferralFeatureFlag, selectRemoteConfigs } from '@/store/app/remoteConfigs';
 
 export function* tryName(name: string) {
   const isStillThere = NavigationService.markScreen();
@@ -67,8 +69,12 @@ export function* register() {
 
 /** The id of the customer who has recommended the app, if there is one. */
 function* findReferrer() {
+  // On the first start the remote values may not have come.
+  if (Object.keys(yield* select(selectRemoteConfigs)).length === 0) yield* loadRemoteConfigs();
+  if (!(yield* select(selectReferralFeatureFlag))) return undefined;
+  yield* call(waitForConversion);
   const referralUserId = (yield* select(selectInstallConversionData))?.referralUserId;
-  return (yield* select(selectReferralFeatureFlag)) && typeof referralUserId === 'string' ? referralUserId : undefined;
+  return typeof referralUserId === 'string' ? referralUserId : undefined;
 }
 
 export function* finishSignUp({ user }: AuthSession) {

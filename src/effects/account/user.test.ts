@@ -7,6 +7,7 @@ import {
   deleteAccount,
   getMe,
   getMyStatus,
+  refreshToken,
   requestOtp,
   setMe,
   setOtp,
@@ -119,6 +120,23 @@ test('switches that turn while others are being saved are saved as well', async 
   await app.next(updateInformationSharingSettings.failure);
   // The switch shows again what is stored.
   expect(selectSharingChoices(app.getState())).toEqual({});
+});
+
+test.each(['', '<html>Welcome to our hotel</html>', '{"id":"minh"}'])('%j in place of the customer’s record signs nobody out', async (answer) => {
+  const app = await startApp({ as: 'lan' });
+  await app.settle();
+  const user = selectUser(app.getState());
+  globalThis.fetch = async () => new Response(answer);
+  app.dispatch(getMe.request());
+  await app.next(getMe.failure);
+  expect(alerts.shown).toEqual([]);
+  app.dispatch(updateUser.request({ name: 'Lan Nguyễn' }));
+  await app.next(updateUser.failure);
+  expect(alerts.shown).toEqual([{ message: 'Uh-oh! Something went wrong!' }]);
+  app.dispatch(refreshToken());
+  await app.settle();
+  expect(selectIsLoggedIn(app.getState())).toBe(true);
+  expect(selectUser(app.getState())).toBe(user);
 });
 
 test('the form that a sender of parcels wants is kept', async () => {

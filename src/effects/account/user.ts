@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { getCurrentLocale } from '@/i18n/translate';
-import type { UserSettings } from '@/model/account/user';
-import { refusal } from '@/model/errors';
+import type { User, UserSettings } from '@/model/account/user';
+import { CommonError, refusal } from '@/model/errors';
 import { getAdvertisingId } from '@/platform/device/advertisingId';
 import { getUID } from '@/platform/vendors/attribution';
 import { accountService } from '@/services/AccountService';
@@ -15,8 +15,19 @@ import { isIOS } from '@/utils/system';
 export function* loadMe() {
   const userId = yield* select(selectUserId);
   if (!userId) throw refusal('Not Logined');
-  const user = yield* apiCall(accountService.getUser, userId);
+  const user = yield* userCall(accountService.getUser, userId);
   yield* put(setMe(user));
+  return user;
+}
+
+/** For answers that replace the customer's record: anything else in its place, such as the page of a hotel's network, is a failure. */
+export function* userCall<Arguments extends unknown[]>(
+  endpoint: (userId: string, ...args: Arguments) => Promise<User>,
+  userId: string,
+  ...args: Arguments
+) {
+  const user = yield* apiCall(endpoint, userId, ...args);
+  if (user?.id !== userId) throw CommonError.UNREADABLE_ANSWER;
   return user;
 }
 

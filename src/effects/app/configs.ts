@@ -12,6 +12,7 @@ import { selectUserId } from '@/store/account/auth';
 import { selectPosition } from '@/store/address/address';
 import { fetchRemoteConfigSuccess, setRemoteConfigs, setServiceAvailability, updatePaymentMethod } from '@/store/app/actions';
 import { selectPaymentType } from '@/store/app/paymentMethods';
+import { keepTexts } from '@/utils/text';
 
 /** When the request fails, the stored values stay. */
 function* keepOnFailure(load: () => SagaGenerator<void>) {
@@ -55,7 +56,8 @@ export const checkServiceAvailability = () =>
 
 export function* loadSearchSuggestions() {
   yield* call(() => afterFirstScreen);
-  return yield* call(configService.getSearchSuggestions, yield* select(selectPosition));
+  const answer = yield* call(configService.getSearchSuggestions, yield* select(selectPosition));
+  return Object.fromEntries(Object.entries(answer ?? {}).map(([place, keywords]) => [place, keepTexts(keywords)]));
 }
 
 /** The chosen payment method goes back to cash when the service no longer offers it to this customer. */

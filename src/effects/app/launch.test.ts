@@ -72,7 +72,7 @@ test('settings that are on their way arrive even when the session ends', async (
 });
 
 describe('a version that is too old', () => {
-  const demand = (minVersion?: string) => {
+  const demand = (minVersion?: string | number) => {
     appArea.state.configs = { app: { minVersion, appLink: { iOS: 'itms-apps://zorbin', android: 'market://zorbin' } } };
   };
 
@@ -91,7 +91,7 @@ describe('a version that is too old', () => {
     expect(app.moves).toMatchObject([resetTo('Home')]);
   });
 
-  test.each(['2.9.0', '2.23.4', undefined, '', 'soon'])('is no matter when the service asks for %j', async (minVersion) => {
+  test.each(['2.9.0', '2.23.4', 2.2, undefined, '', 'soon'])('is no matter when the service asks for %j', async (minVersion) => {
     const app = await startApp({ as: 'lan' });
     demand(minVersion);
     await app.launch();

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
+import type { Order } from '@/model/order/order';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as toasts } from '@/platform/messages/toast';
 import { fake as vendors } from '@/platform/vendors/callVendor';
@@ -15,12 +16,14 @@ import {
   requestAddNewDish,
   requestRemoveDish,
   requestUpdateDish,
+  saveAllBaskets,
 } from '@/store/basket/actions';
 import { selectBasketItemsCount, selectBasketItemsTotalPrice } from '@/store/basket/merchantBasket';
 import { selectAllBasketsSectionList, selectBasket, selectBasketsHomeDisplayNumber } from '@/store/basket/newBaskets';
-import { clearData, validateOrderTemp } from '@/store/checkout/actions';
+import { clearData, continueAfterPayment, validateOrderTemp } from '@/store/checkout/actions';
 import { getMerchant } from '@/store/merchant/actions';
 import { selectDishById, selectMerchantInfo } from '@/store/merchant/merchantState';
+import { getOngoingOrderList } from '@/store/order/actions';
 import { account, openSession } from '../../../service/account/account';
 import { basket as service } from '../../../service/checkout/basket';
 import { network } from '../../../service/desk';
@@ -37,14 +40,14 @@ async function startWithBaskets() {
   await app.settle();
   const state = app.getState;
 
-  async function add(merchantId: string, place: number, change: object = {}) {
+  async function add(merchantId: string, place: number, { from, ...change }: { from?: string; memo?: string } = {}) {
     if (!selectMerchantInfo(state(), merchantId)) {
       app.dispatch(getMerchant.request(merchantId));
       await app.settle();
     }
     const merchant = selectMerchantInfo(state(), merchantId) ?? expect.fail();
     const dish = selectDishById(state(), merchantId, `${merchantId}-${place}`) ?? expect.fail();
-    app.dispatch(requestAddNewDish({ merchant, item: { ...dish, quantity: 1, ...change } }));
+    app.dispatch(requestAddNewDish({ merchant, item: { ...dish, quantity: 1, ...change }, from }));
   }
   const getHeld = (merchantId: string) => selectBasket(state(), merchantId)?.dishes.map(({ id, quantity }) => `${quantity} ${id}`);
   const getSaved = (merchantId: string) =>
@@ -111,6 +114,32 @@ test('a save that meets an old token or a fault is made up for', async () => {
   expect(app.getSaved(riceId)).toEqual(['1 com-tam-co-ut-1', '1 com-tam-co-ut-2']);
 });
 
+test('a slow save doesn’t undo the next one', async () => {
+  const app = await startWithBaskets();
+  await app.add(riceId, 1);
+  network.state.delay = 1000;
+  app.dispatch(addBaskets.request(riceId));
+  await app.skip(1000);
+  network.state.delay = 100;
+  await app.add(riceId, 2);
+  app.dispatch(addBaskets.request(riceId));
+  for (let passed = 0; passed < 5; passed += 1) await app.skip(500);
+  expect(app.getSaved(riceId)).toEqual(['1 com-tam-co-ut-1', '1 com-tam-co-ut-2']);
+  expect(app.getHeld(riceId)).toEqual(app.getSaved(riceId));
+});
+
+test('a dish that is ordered while it is saved leaves the basket', async () => {
+  const app = await startWithBaskets();
+  await app.add(riceId, 1);
+  network.state.delay = 300;
+  app.dispatch(addBaskets.request(riceId));
+  await app.skip(450);
+  const dishes = selectBasket(app.getState(), riceId)?.dishes ?? [];
+  app.dispatch(continueAfterPayment({ order: { merchantId: riceId, dishes } as unknown as Order }));
+  for (let answers = 0; answers < 5; answers += 1) await app.skip(300);
+  expect([app.getHeld(riceId), app.getSaved(riceId)]).toEqual([undefined, undefined]);
+});
+
 test('baskets that couldn’t be read are completed, not overwritten', async () => {
   const app = await startApp({ as: 'lan' });
   app.dispatch(refreshDynamicConfigs());
@@ -153,6 +182,145 @@ test('leaving a merchant takes nothing from another phone, and what was removed 
   await app.next(addBaskets.success);
   expect(app.getHeld(phoId)).toEqual(['1 pho-hai-ba-3', '1 pho-hai-ba-3']);
   expect(app.getSaved(phoId)).toEqual(app.getHeld(phoId));
+});
+
+describe('a dish that was removed stays away', () => {
+  const getLine = (app: Awaited<ReturnType<typeof startWithBaskets>>, place: number) =>
+    selectBasket(app.getState(), phoId)?.dishes.find(({ id }) => id === `${phoId}-${place}`) ?? expect.fail('No line');
+  const remove = (app: Awaited<ReturnType<typeof startWithBaskets>>, place: number) =>
+    app.dispatch(requestRemoveDish({ merchantId: phoId, item: getLine(app, place), from: 'Basket' }));
+
+  test.each([300, 1000])('though its save was under way, with answers after %i ms', async (delay) => {
+    const app = await startWithBaskets();
+    const before = app.getHeld(phoId);
+    app.dispatch(getMerchant.request(phoId));
+    await app.settle();
+    network.state.delay = delay;
+    for (const pause of [0.5, 1.5, 1.9, 2.5]) {
+      await app.add(phoId, 5, { from: 'Basket' });
+      await app.add(phoId, 6, { from: 'Basket' });
+      await app.skip(pause * delay);
+      remove(app, 5);
+      await app.skip(pause * delay);
+      remove(app, 6);
+      for (let answers = 0; answers < 5; answers += 1) await app.skip(delay);
+      expect(app.getHeld(phoId)).toEqual(before);
+      expect(app.getSaved(phoId)).toEqual(before);
+    }
+  });
+
+  test('though a save from before arrives later', async () => {
+    const app = await startWithBaskets();
+    const before = app.getHeld(phoId);
+    await app.add(phoId, 5);
+    network.state.delay = 20_000;
+    app.dispatch(saveAllBaskets.request());
+    await app.settle();
+    network.state.delay = 0;
+    remove(app, 5);
+    await app.skip(20_000);
+    expect(app.getSaved(phoId)).toHaveLength(3);
+    app.dispatch(getListBaskets.request());
+    await app.settle();
+    expect(app.getHeld(phoId)).toEqual(before);
+    expect(app.getSaved(phoId)).toEqual(before);
+  });
+
+  test('after a save whose answer was lost, and after the session ran out', async () => {
+    const app = await startWithBaskets();
+    const before = app.getHeld(phoId);
+    await app.add(phoId, 5);
+    await app.add(phoId, 6);
+    Object.assign(network.state, { delay: 40_000, failingPath: '/baskets' });
+    app.dispatch(saveAllBaskets.request());
+    await app.skip(30_000);
+    await app.skip(10_000);
+    expect(app.getSaved(phoId)).toHaveLength(4);
+    network.state.delay = 0;
+    remove(app, 5);
+    await app.settle();
+    expect(app.getHeld(phoId)).toHaveLength(3);
+
+    network.state.failure = '500';
+    remove(app, 6);
+    await app.settle();
+    account.state.sessions.clear();
+    network.state.failure = 'none';
+    app.dispatch(getListBaskets.request());
+    await app.settle();
+    app.dispatch(getCredentialsSuccess(openSession('lan')));
+    app.dispatch(getListBaskets.request());
+    await app.settle();
+    expect(app.getHeld(phoId)).toEqual(before);
+    expect(app.getSaved(phoId)).toEqual(before);
+  });
+});
+
+describe('what another phone has added since stays', () => {
+  /** One dish of the basket is removed just now, and one is left: here it stands once, on the other phone twice. */
+  async function share() {
+    const app = await startWithBaskets();
+    await app.add(riceId, 1);
+    await app.add(riceId, 2);
+    app.dispatch(addBaskets.request(riceId));
+    await app.settle();
+    chooseOnOtherPhone();
+    const [saved, ...others] = service.state.baskets.get('lan') ?? [];
+    const dishes = saved?.dishes.map((line, index) => (index === 0 ? { ...line, quantity: 2 } : line)) ?? [];
+    service.state.baskets.set('lan', saved ? [{ ...saved, dishes }, ...others] : others);
+    const [left, removed] = selectBasket(app.getState(), riceId)?.dishes ?? [];
+    if (!left || !removed) return expect.fail('No lines');
+    network.state.delay = 300;
+    app.dispatch(requestRemoveDish({ merchantId: riceId, item: removed, from: 'BasketModal' }));
+    await app.skip(450);
+    return { ...app, left };
+  }
+  const wait = async (app: Awaited<ReturnType<typeof startWithBaskets>>) => {
+    for (let answers = 0; answers < 5; answers += 1) await app.skip(300);
+  };
+
+  test('when the last dish is removed here', async () => {
+    const app = await share();
+    app.dispatch(requestRemoveDish({ merchantId: riceId, item: app.left, from: 'BasketModal' }));
+    expect(app.getHeld(riceId)).toBeUndefined();
+    await wait(app);
+    expect(app.getHeld(riceId)).toEqual([`1 ${riceId}-3`]);
+    expect(app.getSaved(riceId)).toEqual(app.getHeld(riceId));
+  });
+
+  test('when all dishes are ordered here', async () => {
+    const app = await share();
+    const ordered = { merchantId: riceId, dishes: [app.left] } as unknown as Order;
+    app.dispatch(continueAfterPayment({ order: ordered }));
+    await app.settle();
+    expect(app.getHeld(riceId)).toBeUndefined();
+    await wait(app);
+    expect(app.getHeld(riceId)).toEqual([`1 ${riceId}-1`, `1 ${riceId}-3`]);
+    expect(app.getSaved(riceId)).toEqual(app.getHeld(riceId));
+  });
+
+  test.each(['before', 'after'])(
+    'and stands there once, when an order of the other phone is seen here %s it has left the basket there',
+    async (when) => {
+      const app = await startWithBaskets();
+      app.arriveAt('Home');
+      const [line] = selectBasket(app.getState(), 'kem-tam-nghi')?.dishes ?? [];
+      if (!line) return expect.fail('No line');
+      const dishes = [{ ...line, quantity: 1 }];
+      const saved = service.state.baskets.get('lan')?.map((one) => ({
+        ...one,
+        dishes: one.dishes.map((there) => (there.uniqueId === line.uniqueId ? { ...there, uniqueId: `${there.uniqueId}-rest`, quantity: 2 } : there)),
+      }));
+      if (saved && when === 'after') service.state.baskets.set('lan', saved);
+      const order = { merchantId: 'kem-tam-nghi', status: 'READY', dishes } as unknown as Order;
+      app.dispatch(getOngoingOrderList.success([order], undefined));
+      await app.settle();
+      expect(app.getHeld('kem-tam-nghi')).toEqual(['2 kem-tam-nghi-1']);
+      expect(service.state.baskets.get('lan')?.find(({ merchantId }) => merchantId === 'kem-tam-nghi')?.dishes).toMatchObject([
+        { uniqueId: `${line.uniqueId}-rest`, quantity: 2 },
+      ]);
+    },
+  );
 });
 
 test.each(['lan', 'minh'])('dishes that weren’t saved when Lan’s session ran out: %s signs in', async (next) => {

@@ -1,16 +1,15 @@
 import { call, delay, put, select, spawn } from 'typed-redux-saga';
 import { answerOf, answerTo } from '@/effects/answerTo';
 import { getRecommendation, sendAddBasket } from '@/effects/basket/events';
-import { deleteBaskets, followAppState, followNetwork, loadBaskets, readList, saveAll, saveBasket } from '@/effects/basket/sync';
+import { deleteBaskets, followAppState, followNetwork, loadBaskets, readList, saveAll, saveBasket, saveEach } from '@/effects/basket/sync';
 import { takeOverBasket } from '@/effects/basket/takeOverBasket';
-import { every, latest, latestPer } from '@/effects/watch';
+import { every, inTurnPer, latest } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ask } from '@/platform/messages/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { refreshTokenSuccess, setCredentials, signIns } from '@/store/account/actions';
 import { appStateChange, changeNetworkState } from '@/store/app/actions';
-import { pressed } from '@/store/asyncAction';
 import {
   addBaskets,
   type DishAddition,
@@ -37,10 +36,10 @@ export function* newBasketsWatcher() {
   yield* every(requestUpdateDish, finishUpdate);
   yield* latest(requestRemoveDish, removeLine);
 
-  yield* latestPer((merchantId) => merchantId, addBaskets, saveBasket);
+  yield* inTurnPer((merchantId) => merchantId, addBaskets, saveBasket);
   yield* every(saveAllBaskets, saveAll);
   yield* latest(getListBaskets, loadBaskets);
-  yield* latest(getListBaskets.success, saveAll);
+  yield* latest(getListBaskets.success, saveEach);
   yield* every(removeSelectedCarts, deleteBaskets);
   yield* every(setCredentials, takeOverBasket);
   yield* latest([...signIns, refreshTokenSuccess], loadAll);
@@ -122,23 +121,21 @@ function* finishUpdate(change: LineChange) {
   sendEvent('Update Dish', { ...describe(change), quantity: item.quantity, optionCount: item.options?.length ?? 0 }, { alsoBraze: true });
 }
 
-/** Removing the last line removes the basket, unless it belongs to a group order. */
+/** With the last line the basket goes too, unless it belongs to a group order. At the checkout the customer is asked before. */
 function* removeLine(change: LineChange) {
   const { merchantId, item, isGroupOrder, from, goBack } = change;
   const isAtCheckout = from === 'Basket';
   const basket = yield* select(selectBasket, merchantId);
   const isLast = !basket?.isGroupOrder && basket?.dishes.every(({ uniqueId }) => uniqueId === item.uniqueId);
-  if (isLast) {
-    if (isAtCheckout && !(yield* call(confirmLastRemoval))) return;
-    // The basket is empty: its price is no longer needed.
-    if (isAtCheckout) yield* put(validateOrder.failure(null));
-    yield* put(pressed(removeSelectedCarts.request({ merchantIds: [merchantId] })));
-    if (isAtCheckout) yield* spawn(leaveCheckout);
-  } else {
-    yield* put(removeDish({ merchantId, uniqueId: item.uniqueId, isGroupOrder, from }));
-    if (isAtCheckout) yield* checkOutAnew(merchantId, goBack);
-    else yield* put(addBaskets.request(merchantId));
+  if (isLast && isAtCheckout) {
+    if (!(yield* call(confirmLastRemoval))) return;
+    // The basket is about to be empty: its price is no longer needed.
+    yield* put(validateOrder.failure(null));
+    yield* spawn(leaveCheckout);
   }
+  yield* put(removeDish({ merchantId, uniqueId: item.uniqueId, isGroupOrder, from }));
+  if (isAtCheckout && !isLast) yield* checkOutAnew(merchantId, goBack);
+  else yield* put(addBaskets.request(merchantId));
   yield* tellGroup(merchantId, isGroupOrder);
   if (goBack) NavigationService.back();
   sendEvent('Remove Dish', { ...describe(change), itemCount: item.quantity, ...(yield* getRecommendation(item)) }, { alsoBraze: true });

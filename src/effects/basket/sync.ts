@@ -4,7 +4,7 @@ import { apiCall } from '@/effects/apiCall';
 import { getUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
 import { AppStateTypes } from '@/model/app/appState';
-import { type Basket, isUnsaved, mergeLines } from '@/model/basket/basket';
+import { type Basket, mergeLines, removeLines } from '@/model/basket/basket';
 import { refusal } from '@/model/errors';
 import { toOrderDish } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -15,7 +15,14 @@ import { selectIsLoggedIn, selectUserId } from '@/store/account/auth';
 import { selectMaxAllowSingleBaskets } from '@/store/app/configs';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { addBaskets, type Clearing, getListBaskets, type ListRequest } from '@/store/basket/actions';
-import { selectAreBasketsComplete, selectBasket, selectBasketsIsLoading, selectSingleBaskets } from '@/store/basket/newBaskets';
+import {
+  selectAreBasketsComplete,
+  selectBasketsIsLoading,
+  selectRemovedLines,
+  selectSingleBaskets,
+  selectUnsavedBasket,
+  selectUnsavedBaskets,
+} from '@/store/basket/newBaskets';
 
 const TOAST_DURATION = 5000;
 
@@ -24,28 +31,32 @@ export function* saveBasket(merchantId: string) {
   if (!merchantId) throw refusal('Wrong params');
   if (!(yield* select(selectUserId))) throw refusal('Unauthorized');
   if (!(yield* select(selectIsMultiBasketsEnabled))) throw refusal('Not supported');
-  const basket = yield* select(selectBasket, merchantId);
-  if (!basket || !isUnsaved(basket) || !(yield* isListComplete())) return null;
+  if (!(yield* select(selectUnsavedBasket, merchantId)) || !(yield* isListComplete())) return null;
   const there = (yield* loadBaskets()).find((one) => one.merchantId === merchantId);
   return yield* sendBasket(merchantId, there ?? { dishes: [], confirmedIsAdult: false });
 }
 
-/** Replaces the basket that the service holds. A group order's dishes are sent with its cart. */
+/** Brings the service's basket to the state of this one. A group order's dishes are sent with its cart. */
 function* sendBasket(merchantId: string, there?: Pick<Basket, 'dishes' | 'confirmedIsAdult'>) {
-  const basket = yield* select(selectBasket, merchantId);
-  if (!basket || !isUnsaved(basket)) return null;
+  const basket = yield* select(selectUnsavedBasket, merchantId);
+  if (!basket) return null;
   const dishes = there ? mergeLines(basket.savedDishes ?? [], basket.dishes, there.dishes) : basket.dishes;
   const confirmedIsAdult = basket.confirmedIsAdult || there?.confirmedIsAdult === true;
-  yield* apiCall(basketService.addBasket, yield* getUserId(), { merchantId, dishes: dishes.map(toOrderDish), confirmedIsAdult });
+  const userId = yield* getUserId();
+  if (dishes.length === 0) yield* apiCall(basketService.deleteBaskets, userId, [merchantId]);
+  else yield* apiCall(basketService.addBasket, userId, { merchantId, dishes: dishes.map(toOrderDish), confirmedIsAdult });
   return { ...basket, confirmedIsAdult, savedDishes: dishes };
+}
+
+export function* saveEach() {
+  for (const { merchantId } of yield* select(selectUnsavedBaskets)) yield* put(addBaskets.request(merchantId));
 }
 
 /** Saves all baskets at once, because the page may be about to close. One that can't be saved stays marked for the next time. */
 export function* saveAll() {
   if (!(yield* select(selectIsLoggedIn)) || !(yield* select(selectIsMultiBasketsEnabled))) return;
   if (!(yield* isListComplete())) return;
-  const unsaved = (yield* select(selectSingleBaskets)).filter(isUnsaved);
-  yield* all(unsaved.map(({ merchantId }) => trySaving(merchantId)));
+  yield* all((yield* select(selectUnsavedBaskets)).map(({ merchantId }) => trySaving(merchantId)));
 }
 
 /** Loads a missing list; once that has come, all baskets are saved. */
@@ -68,20 +79,27 @@ function* trySaving(merchantId: string) {
   }
 }
 
-/** The customer may have changed the baskets on another phone, so a return to the app loads them again. */
 export function* followAppState(state: AppStateTypes) {
-  if (state !== AppStateTypes.active) yield* saveAll();
-  else if ((yield* select(selectIsLoggedIn)) && (yield* select(selectIsMultiBasketsEnabled))) yield* readList();
+  yield* state === AppStateTypes.active ? readAgain() : saveAll();
 }
 
 export function* followNetwork(isConnected: boolean) {
-  if (isConnected) yield* saveAll();
+  if (isConnected) yield* readAgain();
 }
 
+/** The customer may have changed the baskets on another phone meanwhile. What wasn't saved here joins them. */
+function* readAgain() {
+  if ((yield* select(selectIsLoggedIn)) && (yield* select(selectIsMultiBasketsEnabled))) yield* readList();
+}
+
+/** The service's baskets, without the lines that were removed here: a basket that still had some there is unsaved. */
 export function* loadBaskets({ showExceed }: ListRequest = {}) {
   const answer = yield* apiCall(basketService.getListBaskets, yield* getUserId());
   if (!Array.isArray(answer)) throw refusal('No list');
-  const baskets = answer.flatMap((basket) => (basket.merchant ? { ...basket, merchantId: basket.merchant.id, isGroupOrder: false } : []));
+  const removed = yield* select(selectRemovedLines);
+  const baskets = answer.flatMap(({ dishes: savedDishes = [], ...basket }) =>
+    basket.merchant ? { ...basket, merchantId: basket.merchant.id, isGroupOrder: false, dishes: removeLines(savedDishes, removed), savedDishes } : [],
+  );
 
   const limit = yield* select(selectMaxAllowSingleBaskets);
   const { length } = yield* select(selectSingleBaskets);

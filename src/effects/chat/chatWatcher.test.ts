@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
+import type { ChatFile } from '@/model/chat/file';
 import { fake as toasts } from '@/platform/messages/toast';
+import { askChat } from '@/platform/vendors/chat';
 import { expireRefreshTokenSuccess, getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
 import { selectChat } from '@/store/account/auth';
 import { appStateChange } from '@/store/app/actions';
@@ -106,6 +108,13 @@ test('what can’t be sent for long waits for the next press, also over a restar
   for (let sent = 0; sent < 3; sent += 1) await app.next(sendMessage.success);
   expect(app.getArrived()).toEqual(['One', 'Two', 'Three']);
   expect(app.getNew()).toEqual(['One SENT', 'Two SENT', 'Three SENT']);
+});
+
+test('an empty file is refused, and the line stays', async () => {
+  const app = await openChat();
+  const sent = askChat('sendMessage', { channelId: CHANNEL, id: 'empty', file: {} as ChatFile });
+  await expect(sent).rejects.toMatchObject({ status: 422 });
+  expect(selectIsChatLineOpen(app.getState())).toBe(true);
 });
 
 test('a lost line is left alone while the app is in the background', async () => {

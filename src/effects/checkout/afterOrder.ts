@@ -5,9 +5,9 @@ import { emptyBasket } from '@/effects/checkout/emptyBasket';
 import { takeRecommended } from '@/effects/checkout/recommendedOrders';
 import { getUserId } from '@/effects/requireUserId';
 import type { Basket } from '@/model/basket/basket';
-import type { Order } from '@/model/order/order';
+import { hasCome, type Order } from '@/model/order/order';
 import { CardPayTypes } from '@/model/payment/method';
-import type { Payable } from '@/model/payment/params';
+import { isGone, isUnpaid, type Payable } from '@/model/payment/params';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showOrder } from '@/navigation/showOrder';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -16,6 +16,7 @@ import { InhouseMerchantEventNames, logPurchase, sendEventForInHouseMerchant } f
 import { orderService } from '@/services/OrderService';
 import { getMyStatus } from '@/store/account/actions';
 import { updatePaymentMethod } from '@/store/app/actions';
+import { selectBasket } from '@/store/basket/newBaskets';
 import { order as placing, resetDoorToDoorOption, setLastOrderedAt } from '@/store/checkout/actions';
 import { selectIsOrdering } from '@/store/checkout/checkout';
 import { getLoyaltyProfiles } from '@/store/loyalty/actions';
@@ -52,7 +53,9 @@ export function* emptyOrderedBaskets(orders: readonly Order[]) {
   yield* waitForBaskets();
   if (yield* isAtCheckout()) return;
   for (const order of orders) {
-    if (order.status !== 'PROCESSING' && order.status !== 'CANCELED' && !order.groupCartId) yield* emptyBasket(order);
+    const { updatedAt = '' } = (yield* select(selectBasket, order.merchantId)) ?? {};
+    const isWanted = isUnpaid(order) || isGone(order) || hasCome(order, Date.parse(updatedAt));
+    if (!isWanted && !order.groupCartId) yield* emptyBasket(order);
   }
 }
 

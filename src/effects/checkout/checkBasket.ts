@@ -1,5 +1,6 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit';
 import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { answerTo } from '@/effects/answerTo';
 import { apiCall } from '@/effects/apiCall';
 import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { explainRefusal } from '@/effects/checkout/explainRefusal';
@@ -15,8 +16,9 @@ import { selectUserId } from '@/store/account/auth';
 import { checkDeviceId } from '@/store/app/actions';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { setBasket } from '@/store/basket/actions';
-import { order, setValidatedOrder, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
+import { finishSentOrders, order, setValidatedOrder, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
 import { selectCheckoutRequest, selectPriceKey } from '@/store/checkout/checkoutRequest';
+import { selectSentOrder } from '@/store/checkout/sentOrders';
 
 type Answers = Pick<typeof validateOrder | typeof validateOrderTemp, 'success' | 'failure'>;
 
@@ -69,11 +71,21 @@ function* check({ success, failure }: Answers, merchantId?: string | null) {
     if (checked) yield* put(setValidatedOrder(checked));
     yield* put(failure(answer.error, checkedFor));
     // Any other failure is shown above the order button, with "try again".
-    if (isRefusal(answer.error)) yield* explainRefusal(answer.error);
+    if (isRefusal(answer.error) && !(yield* isOrderedBefore(data))) yield* explainRefusal(answer.error);
     return;
   }
   yield* put(success(answer.checked, checkedFor));
   yield* put(checkDeviceId());
+}
+
+/** A lost order can be why its basket is refused: it has taken the last portion, or closed the group's cart. Then the customer is told of it instead. */
+function* isOrderedBefore(data: CheckoutRequest) {
+  if (!(yield* select(selectSentOrder, data))) return false;
+  try {
+    return yield* answerTo(finishSentOrders, undefined);
+  } catch {
+    return false;
+  }
 }
 
 /** The end of a session empties the basket, and the customer has been told. */

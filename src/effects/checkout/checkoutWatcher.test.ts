@@ -409,7 +409,7 @@ test.each(['minh', 'lan'])('when %s orders alcohol without a word about the age,
   app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
   await app.settle();
   const data = selectCheckoutRequest(app.getState());
-  await expect(checkoutService.order(as, data)).rejects.toMatchObject({ code: 'ADULTS_ONLY' });
+  await expect(checkoutService.order(as, data, 'beer')).rejects.toMatchObject({ code: 'ADULTS_ONLY' });
 
   const before = countOrders(as);
   alerts.press = () => 0;

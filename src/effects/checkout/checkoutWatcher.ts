@@ -2,13 +2,15 @@ import { call, fork, put, select } from 'typed-redux-saga';
 import { afterOrder, emptyOrderedBaskets, emptyReturnedBaskets } from '@/effects/checkout/afterOrder';
 import { priceChangedLine, removeLine } from '@/effects/checkout/changeLines';
 import { checkBasket, checkBasketOf } from '@/effects/checkout/checkBasket';
-import { finishSentOrders } from '@/effects/checkout/finishSentOrders';
+import { findSentOrders } from '@/effects/checkout/finishSentOrders';
 import { followBasketPrices } from '@/effects/checkout/followBasketPrices';
 import { placeOrder } from '@/effects/checkout/placeOrder';
 import { recommendDishes } from '@/effects/checkout/recommendDishes';
 import { forgetRecommended } from '@/effects/checkout/recommendedOrders';
 import { every, latest, leading } from '@/effects/watch';
 import type { User } from '@/model/account/user';
+import { AppStateTypes } from '@/model/app/appState';
+import { type Failure, isUnanswered } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { getMe, getMyStatus, sessionEnds } from '@/store/account/actions';
@@ -17,6 +19,7 @@ import { getListBaskets, tryRemoveBasketItem, updateToBasket } from '@/store/bas
 import {
   checkTooFastReorder,
   continueAfterPayment,
+  finishSentOrders,
   getRecommendedDishes,
   order,
   resetTryToReorderError,
@@ -40,11 +43,23 @@ export function* checkoutWatcher() {
   yield* every(continueAfterPayment, finishOrder);
   // Home is shown, the phone is online again, the customer comes back from a wallet, or the checkout has got an answer:
   // good moments to finish lost orders.
-  yield* leading([getMyStatus, changeNetworkState, appStateChange, validateOrder.success, validateOrderTemp.success], finishSentOrders);
+  yield* every([getMyStatus, changeNetworkState, appStateChange, validateOrder.success, validateOrderTemp.success], lookForSentOrders);
+  yield* every(order.failure, lookAfterFailure);
+  yield* leading(finishSentOrders, findSentOrders);
   yield* every(getOngoingOrderList.success, emptyOrderedBaskets);
   yield* leading(getListBaskets.success, emptyReturnedBaskets);
   yield* every(getMe.success, tellCouponFilter);
   yield* every(sessionEnds, () => call(forgetRecommended));
+}
+
+function* lookForSentOrders(news: unknown) {
+  const isLeaving = news === AppStateTypes.background || news === AppStateTypes.inactive;
+  if (!isLeaving) yield* put(finishSentOrders.request());
+}
+
+/** A lost order can be why the next one is refused. */
+function* lookAfterFailure(failure: Failure) {
+  if (!isUnanswered(failure)) yield* put(finishSentOrders.request());
 }
 
 const MINUTES_BETWEEN_ORDERS = 10;

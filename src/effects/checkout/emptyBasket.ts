@@ -2,9 +2,8 @@ import { put, select } from 'typed-redux-saga';
 import { takeOut } from '@/model/basket/basket';
 import type { Order } from '@/model/order/order';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
-import { addBaskets, removeSelectedCarts, resetBasket, setBasket, setLocalBasket } from '@/store/basket/actions';
+import { addBaskets, removeOrderedDishes, resetBasket, setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
-import { selectBasket } from '@/store/basket/newBaskets';
 import { clearGroupOrder } from '@/store/groupOrder/actions';
 
 /** Takes the ordered dishes out of the customer's basket. Dishes that were added since stay. */
@@ -18,11 +17,7 @@ export function* emptyBasket({ merchantId, groupCartId, dishes = [] }: Order) {
   const lines = yield* select(selectBasketLines, merchantId);
   const left = takeOut(lines, dishes);
   if (left === lines) return;
-  if (left.length === 0)
-    return yield* put(isMulti ? removeSelectedCarts.request({ merchantIds: [merchantId], clearChanges: true }) : resetBasket.request());
-
-  const merchant = (yield* select(selectBasket, merchantId))?.merchant;
-  if (!merchant) return yield* put(setBasket({ merchantId, dishes: left }));
-  yield* put(setLocalBasket({ merchant, items: left }));
+  if (!isMulti) return yield* put(left.length > 0 ? setBasket({ merchantId, dishes: left }) : resetBasket.request());
+  yield* put(removeOrderedDishes({ merchantId, dishes }));
   yield* put(addBaskets.request(merchantId));
 }

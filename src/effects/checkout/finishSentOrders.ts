@@ -4,11 +4,12 @@ import { apiCall } from '@/effects/apiCall';
 import { afterOrder } from '@/effects/checkout/afterOrder';
 import { getUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
-import { AppStateTypes } from '@/model/app/appState';
+import { getSentBasket } from '@/model/checkout/checkoutRequest';
 import { findOrderOf, type Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/messages/alert';
 import { orderService } from '@/services/OrderService';
+import { getServiceTime } from '@/services/serviceTime';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { getListBaskets } from '@/store/basket/actions';
 import { forgetSentOrder } from '@/store/checkout/actions';
@@ -18,19 +19,21 @@ import { selectSentOrders } from '@/store/checkout/sentOrders';
 /** The service creates an order at most this long after the request, in milliseconds. */
 const LONGEST_WORK = 5 * 60_000;
 
-/** Finishes orders whose answer was lost, or during which the app was closed. Takes the payload of the action that starts it. */
-export function* finishSentOrders(payload: unknown) {
-  const isLeaving = payload === AppStateTypes.background || payload === AppStateTypes.inactive;
-  if (isLeaving || (yield* select(selectSentOrders)).length === 0 || (yield* select(selectIsOrdering))) return;
+export function* findSentOrders() {
+  if ((yield* select(selectSentOrders)).length === 0 || (yield* select(selectIsOrdering))) return false;
+  let isFound = false;
   const { docs } = yield* apiCall(orderService.getOrderHistory, yield* getUserId(), 1);
   for (const sent of yield* select(selectSentOrders)) {
     // A press on the order button in the meantime looks for the order itself.
-    if (yield* select(selectIsOrdering)) return;
-    const order = findOrderOf(docs, sent.request, sent.sentAt);
+    if (yield* select(selectIsOrdering)) break;
+    const order = findOrderOf(docs, getSentBasket(sent), sent.sentAt);
     const isOpen = (yield* select(selectSentOrders)).includes(sent);
-    if (order && order.status !== 'PROCESSING' && isOpen) yield* finish(order);
-    else if (!order && (sent.orderId || Date.now() - sent.sentAt > LONGEST_WORK)) yield* put(forgetSentOrder(sent));
+    if (order && order.status !== 'PROCESSING' && isOpen) {
+      yield* finish(order);
+      isFound = true;
+    } else if (!order && (sent.orderId || getServiceTime() - sent.sentAt > LONGEST_WORK)) yield* put(forgetSentOrder(sent));
   }
+  return isFound;
 }
 
 function* finish(order: Order) {

@@ -1,10 +1,13 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { type App, countOrders, fillBasket, openCheckout } from '@/app/openCheckout';
+import { startApp } from '@/app/startApp';
+import type { Order } from '@/model/order/order';
 import { fake as appState } from '@/platform/device/appState';
 import { fake as alerts } from '@/platform/messages/alert';
 import { checkoutService } from '@/services/CheckoutService';
+import { orderService } from '@/services/OrderService';
 import { getCredentialsSuccess, getMyStatus, logoutSuccess } from '@/store/account/actions';
-import { appStateChange, changeNetworkState, updatePaymentMethod } from '@/store/app/actions';
+import { appStateChange, changeNetworkState, refreshDynamicConfigs, updatePaymentMethod } from '@/store/app/actions';
 import { getListBaskets, saveAllBaskets, setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { clearData, order, setRiderTip, updateOrderMemo, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
@@ -12,10 +15,14 @@ import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectCheckoutRequest } from '@/store/checkout/checkoutRequest';
 import { selectSentOrders } from '@/store/checkout/sentOrders';
 import { applyCoupon } from '@/store/coupon/actions';
+import { createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions';
 import { orderPayment, requestPayment } from '@/store/payment/actions';
 import { openSession } from '../../../service/account/account';
 import { basket } from '../../../service/checkout/basket';
+import { checkout } from '../../../service/checkout/checkout';
 import { network } from '../../../service/desk';
+import * as carts from '../../../service/groupOrder/groupCarts';
+import { groupOrder } from '../../../service/groupOrder/groupOrder';
 import { order as orders, setPaid } from '../../../service/order/order';
 
 const merchantId = 'com-tam-co-ut';
@@ -68,6 +75,61 @@ test.each([
   expect(getLines(app)).toEqual([]);
 });
 
+test('an order whose answer was lost is found by a phone whose clock is three hours fast', async () => {
+  const app = await openCheckout();
+  const before = countOrders();
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const answer = await fetch(...request);
+    const time = new Date(Date.now() - 3 * 60 * 60_000);
+    answer.headers.set('Date', time.toUTCString());
+    getLast().createdAt = time.toISOString();
+    return answer;
+  };
+  app.dispatch(validateOrder.request());
+  await app.settle();
+  network.state.costlyAnswer = 'with 500';
+  press(app);
+  expect((await app.next(order.success)).payload.id).toBe(getLast().id);
+  expect([countOrders(), alerts.shown]).toEqual([before + 1, []]);
+});
+
+test.each([
+  ['minh', 'first dish sold out'],
+  ['lan', 'merchant closed'],
+])('the basket of %s is refused after a lost order (%s), which is told instead, and once', async (as, refusal) => {
+  const app = await openCheckout({ as });
+  await loseOrder(app);
+  app.arriveAt('Basket');
+  Object.assign(checkout.state, { refusal });
+  app.dispatch(validateOrder.request());
+  await app.next(order.success);
+  await app.settle();
+  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('went through a moment ago') }]);
+  expect([getLines(app), hasShown(app, getLast().id)]).toEqual([[], true]);
+  expect(app.actions.filter(({ type }) => type === order.success.type)).toHaveLength(1);
+});
+
+test.each(['thao', 'lan'])('%s hosts a group whose cart has closed with a lost order, and reads of the order', async (as) => {
+  const app = await openCheckout({ as });
+  app.dispatch(createGroupOrder.request({ merchantId }));
+  const { payload: created } = await app.next(createGroupOrder.success);
+  const cart = groupOrder.state.carts.get(created.id) ?? expect.fail('No cart');
+  carts.choose(cart, as, { dishes: [{ dishId: `${merchantId}-1`, uniqueId: as, quantity: 1, memo: '', options: [] }] });
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(1000);
+  app.dispatch(clearData());
+  app.dispatch(as === 'lan' ? validateOrderTemp.request(merchantId) : validateOrder.request());
+  await app.settle();
+  await loseOrder(app);
+  app.arriveAt('Basket');
+  app.dispatch(validateOrder.request());
+  await app.next(order.success);
+  await app.settle();
+  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('went through a moment ago') }]);
+  expect([app.getState().groupOrder.cart, hasShown(app, getLast().id)]).toEqual([null, true]);
+});
+
 const changes: readonly [string, (app: App) => unknown][] = [
   ['the coupon', (app) => app.dispatch(applyCoupon({ code: 'FREESHIP' }))],
   ['the note', (app) => app.dispatch(updateOrderMemo({ orderMemo: 'Gọi trước khi đến' }))],
@@ -109,7 +171,7 @@ test.each(customers)('%s wants to pay otherwise than by the lost order, which is
   expect(alerts.shown).toEqual([]);
 });
 
-test('the service makes an order so late that the customer has begun to pay for the next one, and given up: it is told at home', async () => {
+test('an order arrives so late that the customer has begun to pay for the next one, and given up: nothing comes of it', async () => {
   const app = await openCheckout();
   await loseOrder(app, { delay: 200_000 });
   app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
@@ -125,13 +187,46 @@ test('the service makes an order so late that the customer has begun to pay for 
     app.dispatch(giveUp());
     await app.skip(2000);
   }
+  const made = countOrders();
+  await app.skip(200_000);
+  expect([countOrders(), getLast().status, getLast().payment?.method]).toEqual([made, 'DELETED', 'ZALO']);
+});
+
+test('an order arrives so late that the customer has gone home: it is told there', async () => {
+  const app = await openCheckout();
+  const before = countOrders();
+  await loseOrder(app, { delay: 200_000 });
   app.arriveAt('Home');
   app.dispatch(getMyStatus());
   await app.skip(200_000);
+  expect(countOrders()).toBe(before + 1);
   app.dispatch(getMyStatus());
-  await app.settle();
-  expect(getLast()).toMatchObject({ payment: { method: 'CASH' } });
   expect((await app.next(order.success)).payload.id).toBe(getLast().id);
+});
+
+test.each(customers)('%s cancels the order of the second press, and only then the first one arrives: nothing comes of it', async (as) => {
+  const app = await openCheckout({ as });
+  const before = countOrders(as);
+  await loseOrder(app, { delay: 200_000 });
+  app.dispatch(updateOrderMemo({ orderMemo: 'Gọi trước khi đến' }));
+  press(app);
+  const { payload } = await app.next(order.success);
+  await orderService.cancelOrder(as, payload.id);
+  await app.skip(200_000);
+  expect([countOrders(as), getLast()]).toMatchObject([before + 1, { status: 'CANCELED', memo: 'Gọi trước khi đến' }]);
+  expect(alerts.shown).toEqual([]);
+});
+
+test.each(['CANCELED', 'DELETED'] as const)('an order whose answer was lost is %s before the next press: that one orders anew', async (status) => {
+  const app = await openCheckout();
+  const before = countOrders();
+  await loseOrder(app);
+  const lost = getLast();
+  lost.status = status;
+  press(app);
+  const { payload } = await app.next(order.success);
+  expect([payload.id, payload.status, countOrders()]).toEqual([getLast().id, 'READY', before + 2]);
+  expect(payload.id).not.toBe(lost.id);
 });
 
 test.each(customers)('%s loads the app anew while an order is paid: once it is paid it leaves the basket', async (as) => {
@@ -184,8 +279,8 @@ test('what was sent is forgotten with the session, and after a while when nothin
 });
 
 describe('a basket that couldn’t be emptied after its order', () => {
-  /** Lan's basket comes back from the service on the next day. */
-  async function openNextDay() {
+  /** Lan's basket comes back from the service on the next day, when she opens the app on this screen. */
+  async function openNextDay(screen: 'Basket' | 'Home') {
     const app = await openCheckout({ as: 'lan' });
     app.dispatch(saveAllBaskets.request());
     await app.settle();
@@ -193,18 +288,23 @@ describe('a basket that couldn’t be emptied after its order', () => {
     press(app);
     await app.next(order.success);
     await app.settle();
+    for (const listener of appState.listeners) listener('background');
+    await app.restart();
     Object.assign(network.state, { failure: 'none', failingPath: '' });
     await app.skip(24 * 60 * 60_000);
+    app.arriveAt(screen);
+    app.dispatch(refreshDynamicConfigs());
+    app.dispatch(getCredentialsSuccess(openSession('lan')));
+    await app.settle();
+    app.dispatch(getListBaskets.request());
+    await app.settle();
     return app;
   }
   const countSaved = () => basket.state.baskets.get('lan')?.filter((saved) => saved.merchantId === merchantId).length;
 
   test('is ordered anew by the next press, and left alone at the checkout', async () => {
-    const app = await openNextDay();
+    const app = await openNextDay('Basket');
     const before = countOrders('lan');
-    app.arriveAt('Basket');
-    app.dispatch(getListBaskets.request());
-    await app.settle();
     expect(getLines(app)).toMatchObject([{ quantity: 2 }]);
     app.dispatch(clearData());
     app.dispatch(validateOrderTemp.request(merchantId));
@@ -217,20 +317,46 @@ describe('a basket that couldn’t be emptied after its order', () => {
   });
 
   test('is emptied when the baskets are read, though the food has come', async () => {
-    const app = await openNextDay();
-    app.arriveAt('Home');
-    app.dispatch(getListBaskets.request());
-    await app.settle();
+    const app = await openNextDay('Home');
     expect([getLines(app), countSaved()]).toEqual([[], 0]);
   });
 });
 
-test('the service makes one order of the same lines, until that one is cancelled', async () => {
+const earlier = '2026-12-20T04:00:00Z';
+const later = '2026-12-22T03:59:00Z';
+test.each<[string, Partial<Order>, boolean]>([
+  ['its payment was given up', { status: 'DELETED' }, true],
+  ['it was cancelled', { status: 'CANCELED' }, true],
+  ['it came before the basket was changed', { status: 'COMPLETED', deliveredAt: earlier, completedAt: later }, true],
+  ['it came afterwards', { status: 'DELIVERED', deliveredAt: later }, false],
+  ['it is on its way', { status: 'PICKED' }, false],
+])('a basket holds the lines of an order: %s', async (_, order, isWanted) => {
+  const app = await startApp({ as: 'lan' });
+  const saved = basket.state.baskets.get('lan') ?? [];
+  basket.state.baskets.set(
+    'lan',
+    saved.map((one) => ({ ...one, updatedAt: '2026-12-21T04:00:00Z' })),
+  );
+  app.dispatch(refreshDynamicConfigs());
+  app.arriveAt('Home');
+  const [first] = saved;
+  const docs = [{ ...getLast(), ...order, merchantId: first?.merchantId ?? '', dishes: first?.dishes ?? [] }] as unknown as Order[];
+  vi.spyOn(orderService, 'getOrderHistory').mockResolvedValueOnce({ docs, page: 1, pages: 1, total: 1 });
+  app.dispatch(getListBaskets.request());
+  await app.settle();
+  expect(selectBasketLines(app.getState(), first?.merchantId ?? '').length > 0).toBe(isWanted);
+});
+
+test('the service makes one order of the same lines, until that one is cancelled or has come', async () => {
   const app = await openCheckout();
   const request = selectCheckoutRequest(app.getState());
-  const first = await checkoutService.order('minh', request);
-  const second = await checkoutService.order('minh', { ...request, coupon: { code: ['FREESHIP'] } });
+  const first = await checkoutService.order('minh', request, 'first');
+  const second = await checkoutService.order('minh', { ...request, coupon: { code: ['FREESHIP'] } }, 'second');
   expect(second).toEqual(first);
   getLast().status = 'CANCELED';
-  expect((await checkoutService.order('minh', request)).id).not.toBe(first.id);
+  const third = await checkoutService.order('minh', request, 'third');
+  expect(third.id).not.toBe(first.id);
+  // Another version of the app orders again with the same lines.
+  Object.assign(getLast(), { status: 'DELIVERED', deliveredAt: new Date(Date.now() - 1000).toISOString() });
+  expect((await checkoutService.order('minh', request, 'fourth')).id).not.toBe(third.id);
 });

@@ -1,6 +1,7 @@
 import { select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { latest } from '@/effects/watch';
+import { getDocs } from '@/model/page';
 import { couponService } from '@/services/CouponService';
 import { selectPosition } from '@/store/address/address';
 import { getCouponBox, getUserThirdPartyVouchers } from '@/store/coupon/actions';
@@ -11,12 +12,11 @@ export function* couponBoxWatcher() {
 }
 
 function* loadCouponBox() {
-  const answer = yield* apiCall(couponService.getCouponBox, yield* select(selectPosition));
-  const ofType = (wanted: string) => answer?.docs?.filter(({ type }) => type === wanted) ?? [];
+  const coupons = getDocs(yield* apiCall(couponService.getCouponBox, yield* select(selectPosition)));
+  const ofType = (wanted: string) => coupons.filter(({ type }) => type === wanted);
   return { myCoupons: ofType('PERSONAL'), offers: [...ofType('MERCHANT'), ...ofType('MASS')] };
 }
 
 function* loadVouchers() {
-  const answer = yield* apiCall(couponService.getUserThirdPartyVouchers, yield* select(selectPosition));
-  return answer?.docs ?? [];
+  return getDocs(yield* apiCall(couponService.getUserThirdPartyVouchers, yield* select(selectPosition)));
 }

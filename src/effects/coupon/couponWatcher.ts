@@ -7,6 +7,7 @@ import { translate } from '@/i18n/translate';
 import { isSameCode } from '@/model/coupon/coupon';
 import { CommonError, toFailure } from '@/model/errors';
 import { DeliveryType } from '@/model/merchant/merchant';
+import { getDocs } from '@/model/page';
 import { couponService } from '@/services/CouponService';
 import { selectPosition } from '@/store/address/address';
 import { selectAppPaymentMethod, selectPaymentCard } from '@/store/app/appScreen';
@@ -25,9 +26,11 @@ export function* couponWatcher() {
 
 function* loadCoupons(merchantId: string | null) {
   const position = yield* select(selectPosition);
-  if (merchantId === null) return yield* apiCall(couponService.getCoupons, position, { deliveryType: DeliveryType.TOOKAN, applicationId: 2 });
-  const deliveryType = yield* select(selectChosenDeliveryType, merchantId);
-  return yield* apiCall(couponService.getCoupons, position, { deliveryType, merchantId });
+  const query =
+    merchantId === null
+      ? ({ deliveryType: DeliveryType.TOOKAN, applicationId: 2 } as const)
+      : { deliveryType: yield* select(selectChosenDeliveryType, merchantId), merchantId };
+  return { docs: getDocs(yield* apiCall(couponService.getCoupons, position, query)) };
 }
 
 function* renewCoupons(merchantId: string | null) {

@@ -4,6 +4,7 @@ import { claimOnce } from '@/effects/claimOnce';
 import { every, latest, paged } from '@/effects/watch';
 import { type Failure, getErrorMessage, isRefusal, refusal, toFailure } from '@/model/errors';
 import type { GiftHubClaimRequest } from '@/model/loyalty/giftHub';
+import { getDocs } from '@/model/page';
 import { alert } from '@/platform/messages/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { giftHubService } from '@/services/GiftHubService';
@@ -54,15 +55,15 @@ function* getCity() {
 function* loadUpper() {
   const city = yield* select(selectCity);
   if (!city) throw refusal('MISSING_CITY');
-  return (yield* apiCall(giftHubService.getRewards, { page: 1, tier: 'up', city })).docs;
+  return getDocs(yield* apiCall(giftHubService.getRewards, { page: 1, tier: 'up', city }));
 }
 
 function* loadFeatured() {
-  return (yield* apiCall(giftHubService.getRewards, { page: 1, home: 'hook', city: yield* getCity() })).docs;
+  return getDocs(yield* apiCall(giftHubService.getRewards, { page: 1, home: 'hook', city: yield* getCity() }));
 }
 
 function* loadPopular() {
-  return (yield* apiCall(giftHubService.getRewards, { page: 1, home: 'popular', limit: 8, city: yield* getCity() })).docs;
+  return getDocs(yield* apiCall(giftHubService.getRewards, { page: 1, home: 'popular', limit: 8, city: yield* getCity() }));
 }
 
 function* loadRewards(tags: string | null, page: number) {

@@ -47,9 +47,11 @@ test('a removed favourite is hidden at once, and comes back by the button of the
 
   app.dispatch(requestSetFavoriteMerchant.request({ merchantId: 'pho-hai-ba', isFavorite: false, canUndo: true }));
   expect(getNames()).toEqual(['Trà Sữa Mây', 'Cơm Tấm Cô Út']);
-  expect(app.getState().merchantScreen.visits['pho-hai-ba']?.isFavorite).toBe(false);
+  // The heart on the merchant's own page waits for the service.
+  expect(app.getState().merchantScreen.visits['pho-hai-ba']).toMatchObject({ isFavorite: true, isFavoriteChanging: true });
   expect(toasts.shown).toEqual([]);
   await app.next(requestSetFavoriteMerchant.success);
+  expect(app.getState().merchantScreen.visits['pho-hai-ba']).toMatchObject({ isFavorite: false, isFavoriteChanging: false });
   expect(toasts.shown).toEqual(['Store removed from My Favorites']);
 
   toasts.press?.();
@@ -68,7 +70,7 @@ test('a removal that the service refuses brings the entry back, and says why', a
   await app.next(requestSetFavoriteMerchant.failure);
 
   expect(selectFavoriteMerchants(app.getState())).toHaveLength(3);
-  expect(app.getState().merchantScreen.visits['tra-sua-may']?.isFavorite).toBe(true);
+  expect(app.getState().merchantScreen.visits['tra-sua-may']).toMatchObject({ isFavorite: true, isFavoriteChanging: false });
   expect(toasts.shown).toEqual([]);
   expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('favorites') }]);
 

@@ -25,6 +25,7 @@ import {
 import { getSearchKey, selectHasLoggedMerchantSearchKeyword, selectMerchantGroup, selectSearchMerchantResult } from '@/store/merchant/merchantState';
 import { resetSortsFilters, setSelectedFilters, setSelectedSorts } from '@/store/search/actions';
 import { selectAllSelectedSearchFilters, selectSelectedSearchSorts } from '@/store/search/merchantSearchState';
+import { keepTexts } from '@/utils/text';
 
 const byId = (id: string) => id;
 
@@ -82,7 +83,7 @@ function* loadSuggestions({ keyword, subHomeType = SubHomeType.DEFAULT, type }: 
   if (!position) return [];
   const service = subHomeType === SubHomeType.DEFAULT ? undefined : subHomeType;
   const answer = yield* apiCall(merchantService.searchMerchantAutoSuggestion, keyword, position, type ?? service);
-  const suggestion = answer?.suggestion ?? [];
+  const suggestion = keepTexts(answer?.suggestion);
   sendEvent('SearchAutoSuggestion', { keyword, suggestion, service });
   return suggestion;
 }

@@ -11,6 +11,7 @@ import { startPayment } from '@/effects/payment/startPayment';
 import { linkMomo, linkViettelPay, takeLinkedMomo } from '@/effects/payment/walletLinks';
 import { every, latest, leading } from '@/effects/watch';
 import type { ExpressBooking } from '@/model/express/booking';
+import { getDocs } from '@/model/page';
 import { setItem } from '@/platform/storage/storedItems';
 import { paymentService } from '@/services/PaymentService';
 import { selectUserId } from '@/store/account/auth';
@@ -76,5 +77,5 @@ function* takeLateReturn({ orderId: id }: { readonly orderId: string }) {
 }
 
 function* loadPromotions() {
-  return (yield* apiCall(paymentService.getPaymentPromotions)).docs;
+  return getDocs(yield* apiCall(paymentService.getPaymentPromotions));
 }

@@ -1,10 +1,12 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { toBirthday, toDay } from '@/model/account/birthday';
 
-test.each(['Asia/Ho_Chi_Minh', 'America/Los_Angeles'])('a birthday is the day that was chosen in %s, there and in UTC', (timeZone) => {
+afterEach(() => void vi.unstubAllEnvs());
+
+test.each(['Asia/Ho_Chi_Minh', 'America/Los_Angeles', 'Pacific/Auckland'])('a birthday is the same day in %s as in Vietnam', (timeZone) => {
   vi.stubEnv('TZ', timeZone);
-  const birthday = toBirthday('1996-04-30');
-  expect(birthday).toMatch(/^1996-04-30T\d\d:00:00.000Z$/);
-  expect(toDay(birthday)).toBe('1996-04-30');
-  vi.unstubAllEnvs();
+  expect(toBirthday('1996-04-30')).toBe('1996-04-30T05:00:00.000Z');
+  const moments = ['1996-04-29T17:00:00.000Z', '1996-04-30T05:00:00.000Z', '1996-04-30T16:59:00.000Z'];
+  expect(moments.map(toDay)).toEqual(Array(3).fill('1996-04-30'));
+  expect(toDay()).toBe('');
 });

@@ -55,16 +55,22 @@ export function addLine(lines: readonly BasketLine[], item: NewLine): readonly B
 export const changeLine = (lines: readonly BasketLine[], uniqueId: string, change: Partial<BasketLine>) =>
   lines.map((line) => (line.uniqueId === uniqueId ? { ...line, ...change } : line));
 
-export const removeLine = (lines: readonly BasketLine[], uniqueId: string) => lines.filter((line) => line.uniqueId !== uniqueId);
+/** Returns the same list when it has none of them. */
+export function removeLines(lines: readonly BasketLine[], uniqueIds: readonly string[]) {
+  const left = lines.filter(({ uniqueId }) => !uniqueIds.includes(uniqueId));
+  return left.length < lines.length ? left : lines;
+}
 
-/** Removes ordered dishes from the lines. If more of a dish was added since, the rest stays as a new line. */
-export function takeOut(lines: readonly BasketLine[], ordered: readonly Pick<BasketLine, 'uniqueId' | 'quantity'>[]) {
+export type OrderedLine = Pick<BasketLine, 'uniqueId' | 'quantity'>;
+
+/** Removes ordered dishes from the lines. If more of a dish was added since, the rest stays as a new line, which is the same one on each phone. */
+export function takeOut(lines: readonly BasketLine[], ordered: readonly OrderedLine[]) {
   const quantities = new Map(ordered.map(({ uniqueId, quantity }) => [uniqueId, quantity]));
   if (!lines.some(({ uniqueId }) => quantities.has(uniqueId))) return lines;
   return lines.flatMap((line) => {
     const taken = quantities.get(line.uniqueId);
     if (taken === undefined) return [line];
-    return line.quantity > taken ? [{ ...line, quantity: line.quantity - taken, uniqueId: getUniqueString() }] : [];
+    return line.quantity > taken ? [{ ...line, quantity: line.quantity - taken, uniqueId: `${line.uniqueId}-rest` }] : [];
   });
 }
 
@@ -84,10 +90,10 @@ export const getTotalQuantity = (lines: readonly BasketLine[], isCounted: (line:
  * which another phone may have changed too.
  */
 export function mergeLines(saved: readonly BasketLine[], here: readonly BasketLine[], there: readonly BasketLine[]): readonly BasketLine[] {
-  const savedIds = new Set(saved.map(({ uniqueId }) => uniqueId));
   const hereIds = new Set(here.map(({ uniqueId }) => uniqueId));
+  const isElsewhere = ({ uniqueId }: BasketLine) => !hereIds.has(uniqueId);
   const kept = here.flatMap((line) => (saved.includes(line) ? there.filter(({ uniqueId }) => uniqueId === line.uniqueId) : [line]));
-  return [...kept, ...there.filter(({ uniqueId }) => !savedIds.has(uniqueId) && !hereIds.has(uniqueId))];
+  return [...kept, ...takeOut(there.filter(isElsewhere), saved).filter(isElsewhere)];
 }
 
 /** One field of all lines, in the form that analytics takes. */

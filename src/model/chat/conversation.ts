@@ -19,9 +19,10 @@ export type Conversation = {
 
 /** When the last message came: the time today, else how many days ago. */
 export function getMessagePreviewTime(date: string | number | Date | null | undefined, now = new Date()) {
-  if (!date) return null;
+  const time = getFormattedDateString(date, 'HH:mm');
+  if (!date || !time) return '';
   const days = getDifference(new Date(date).setHours(0, 0, 0, 0), new Date(now).setHours(12, 0, 0, 0));
-  if (days <= 0) return getFormattedDateString(date, 'HH:mm');
+  if (days <= 0) return time;
   return translate('inbox.day_ago', { days: `${days} ${translate(days > 1 ? 'inbox.days' : 'inbox.day')}` });
 }
 

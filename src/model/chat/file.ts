@@ -24,7 +24,7 @@ const extensions: Readonly<Record<string, string>> = {
 const getExtension = (text: string) => /\.(\w+)(?:[?#].*)?$/.exec(text)?.[1]?.toLowerCase().replace('jpeg', 'jpg');
 
 /** The file's own type, or else the one for its extension. */
-function getType({ type, name, url }: ChatFile) {
+function getType({ type = '', name = '', url }: ChatFile) {
   const [stated = ''] = type.toLowerCase().split(';');
   if (stated) return stated;
   const known = [getExtension(name), getExtension(url)];

@@ -30,7 +30,7 @@ export type MessageKind = 'admin' | 'user' | 'file' | 'file.image' | 'file.video
 /** How a message is drawn. */
 export function getMessageKind({ type, file }: ChatMessage): MessageKind {
   if (type === 'user' || type === 'admin') return type;
-  if (type !== 'file' || !file) return 'unknown';
+  if (type !== 'file' || !file?.url) return 'unknown';
   const kind = getFileKind(file);
   return kind === 'file' ? kind : `file.${kind}`;
 }

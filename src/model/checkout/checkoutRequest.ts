@@ -64,12 +64,21 @@ export const isSameOrder = (one: CheckoutRequest, other: CheckoutRequest) =>
   one.toAddressDetail === other.toAddressDetail &&
   (one.memo ?? '') === (other.memo ?? '');
 
-/** A request for an order that was sent to the service. */
+/** A press that orders, until its result is known. */
 export type SentOrder = {
+  /** The service makes one order of all requests with this key. */
+  readonly key: string;
   readonly userId: string;
-  readonly request: CheckoutRequest;
-  /** In milliseconds since 1970. */
+  /** The latest first. Any of them can have made the order. */
+  readonly requests: readonly [CheckoutRequest, ...CheckoutRequest[]];
+  /** When the latest was sent, by the service's clock, in milliseconds since 1970. */
   readonly sentAt: number;
-  /** The order that the service has created, once it is known. */
+  /** Set once the service has answered. The order may still wait for its payment. */
   readonly orderId?: string;
 };
+
+/** All lines that were sent, also those that the customer has removed before pressing again. */
+export const getSentBasket = ({ requests }: SentOrder) => ({
+  merchantId: requests[0].merchantId,
+  dishes: requests.flatMap(({ dishes }) => dishes),
+});

@@ -1,4 +1,6 @@
+import { translate } from '@/i18n/translate';
 import type { PaymentMethodTypes } from '@/model/payment/method';
+import { getFormattedDateString } from '@/utils/date';
 
 /** Who can use a coupon: the guests of one merchant, all customers, or one customer. */
 export const CouponType = { MERCHANT: 'MERCHANT', MASS: 'MASS', PERSONAL: 'PERSONAL' } as const;
@@ -27,6 +29,9 @@ export type Coupon = {
   /** Only set if the coupon was checked against an order; otherwise it counts as true. */
   readonly enabled?: boolean;
 };
+
+/** The last day on which a coupon can be used: "Dec 31, 2026". Nothing if it isn't known. */
+export const getExpiryDate = ({ expiredAt }: { readonly expiredAt?: string }) => getFormattedDateString(expiredAt, translate('coupon.date_format'));
 
 /** Customers may type codes in upper or lower case. */
 export const isSameCode = (one: string, other: string) => one.toUpperCase() === other.toUpperCase();

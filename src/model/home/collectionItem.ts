@@ -11,7 +11,7 @@ export type CollectionItem = Pick<MerchantDoc, 'id' | 'name'> &
     readonly itemInPromotes?: readonly unknown[];
   };
 
-const isCheaper = ({ price = 0, originPrice, originalPrice = 0 }: CollectionItem) => price < (originPrice || originalPrice);
+const isCheaper = ({ price = Number.NaN, originPrice, originalPrice = 0 }: CollectionItem) => price < (originPrice || originalPrice);
 
 /** The available items, marked if they are discounted. Sold-out items come last. */
 export const getCollectionItems = (items: readonly (CollectionItem | null)[]) =>

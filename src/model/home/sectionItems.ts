@@ -113,8 +113,6 @@ export const convertLegacyMerchantItemData = (item: ServerItem, index: number): 
   };
 };
 
-const toPrice = (amount?: number) => (amount === undefined ? undefined : getPriceText(amount));
-
 const toDish = (item: ServerItem): DishItemData => ({
   ...getBasics(item),
   dishId: item.id,
@@ -128,8 +126,8 @@ const toDish = (item: ServerItem): DishItemData => ({
   imageShape: item.imageShape ?? 'rounded-rect',
   layoutType: item.layoutType ?? 'vertical',
   name: item.title,
-  price: toPrice(item.properties?.price),
-  originalPrice: toPrice(item.properties?.originalPrice),
+  price: getPriceText(item.properties?.price),
+  originalPrice: getPriceText(item.properties?.originalPrice),
   description: item.description,
   distance: item.distance,
 });

@@ -30,7 +30,7 @@ export type GiftHubReward = {
 };
 
 /** The tier's name in the app's language, if there is one. */
-export const getTierName = ({ tier }: GiftHubReward) => getOwnText(tier?.metadata?.name) || tier?.name || '';
+export const getTierName = ({ tier }: GiftHubReward) => getOwnText(tier?.metadata?.name) || getOwnText(tier?.name);
 
 /** The caller chooses `requestId`, and finds the result by it. */
 export type GiftHubClaimRequest = {

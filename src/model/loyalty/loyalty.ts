@@ -99,7 +99,7 @@ export type LoyaltyTierUpNotice = {
 export type TierUpAnswer = { readonly notification?: LoyaltyTierUpNotice | null };
 
 /** The name of the customer's tier, in the app's language if there is one. */
-export const getCustomerTier = (profile: LoyaltyProfile | null) => getOwnText(profile?.tierMetadata?.name) || profile?.tierName || '';
+export const getCustomerTier = (profile: LoyaltyProfile | null) => getOwnText(profile?.tierMetadata?.name) || getOwnText(profile?.tierName);
 
 /** An amount of coins for display: 1500 gives "1.500". */
 export const transformCoins = (coins?: number | null) => numberWithDot(coins || 0);

@@ -17,3 +17,9 @@ test.each<[PointTransaction['reason'], object]>([
   await setLanguage('en');
   expect(getTransactionWords({ id: '1', type: 'add', reason, amount: 5, createdAt: day, metadata })).toMatchObject(words);
 });
+
+test('without a date the reason stands alone', () => {
+  expect(getTransactionWords({ id: '1', type: 'add', reason: 'complete_event', amount: 5, createdAt: 'soon' })).toMatchObject({
+    when: 'Game center',
+  });
+});

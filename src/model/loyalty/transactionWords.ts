@@ -30,8 +30,9 @@ export function getTransactionWords({ reason, createdAt, metadata }: PointTransa
   const story = stories[reason];
   if (!story) return { when: '', what: '', number: '' };
   const { csId } = metadata ?? {};
+  const before = story.before ? translate(story.before) : '';
   return {
-    when: (story.before ? translate(story.before) : '') + getFormattedDateString(createdAt, 'DD/MM/YYYY'),
+    when: (before + getFormattedDateString(createdAt, 'DD/MM/YYYY')).replace(/ • $/, ''),
     what: story.about(metadata ?? {}) ?? '',
     number: story.number && csId ? `${translate(story.number)} #${csId}` : '',
   };

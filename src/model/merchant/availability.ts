@@ -35,7 +35,7 @@ export function getOpeningNote(merchant: MerchantRecord, now: Date): OpeningNote
     case IMerchantOpenHourDisplayType.OPENING_SOON:
       return { type, text: translate('merchant_opening_soon'), time: openHour && ` ∙ ${openHour}` };
     case IMerchantOpenHourDisplayType.TEMPORARY:
-      return { type, text: translate('merchant_temporary_closed'), time: getTodayPausingTime(merchant.pauseCanOrderTime) ?? '' };
+      return { type, text: translate('merchant_temporary_closed'), time: getTodayPausingTime(merchant.pauseCanOrderTime) };
     default:
       return null;
   }

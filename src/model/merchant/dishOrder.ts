@@ -17,8 +17,8 @@ export function findLimitToTell(limits: Limits, quantity: number) {
 /** The initial quantity of a new dish: 0 if not even one can be added. */
 export const getInitialItemCount = (limits: Limits, isBasketFull: boolean) => (isBasketFull || isLimited(limits, 0) ? 0 : 1);
 
-/** The price of this many units with their options. */
-export const calculateItemPrice = ({ price = 0 }: Partial<DishRecord>, options: readonly DishOptionRecord[], quantity: number) =>
+/** The price of this many units with their options; NaN for a dish without a price. */
+export const calculateItemPrice = ({ price = Number.NaN }: Partial<DishRecord>, options: readonly DishOptionRecord[], quantity: number) =>
   quantity * (price + getItemOptionTotalPrice({ options }));
 
 /** What the text of the button under a dish depends on. */

@@ -70,6 +70,9 @@ type MerchantRating = {
 /** A reason for a rating. `count` says how many customers chose it, if it is known. */
 export type RatingReason = { readonly id: string; readonly message: string; readonly imgUrl?: string; readonly count?: string | null };
 
+/** The reasons that say something. */
+export const getWordedReasons = (reasons?: readonly RatingReason[] | null) => reasons?.filter(({ message }) => message) ?? [];
+
 type LocalizedLabel = string | (Localised & { readonly vn?: string });
 
 export type MerchantDiscount = {

@@ -53,7 +53,13 @@ test('a day without an entry moves no other day', () => {
   expect(getOpeningHoursInfoForDisplay({ weeklySchedule: {} }, at('12:00'))).toEqual([]);
 });
 
+test('hours that can’t be read are unknown, not closed', () => {
+  const weeklySchedule = { ...lunch, '3': [{ openAt: 600 }] } as unknown as OpeningHours;
+  const week = getOpeningHoursInfoForDisplay({ weeklySchedule }, at('12:00'));
+  expect(week.map(({ hours, isUnknown }) => isUnknown || hours.length)).toEqual([0, 0, 1, true, 0, 0, 0]);
+});
+
 test('the end of a pause is told by Vietnam’s clock', () => {
   expect(getTodayPausingTime(at('07:05').getTime())).toBe('7:05');
-  expect(getTodayPausingTime(null)).toBeUndefined();
+  expect(getTodayPausingTime(null)).toBe('');
 });

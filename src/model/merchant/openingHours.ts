@@ -1,5 +1,5 @@
 import { IMerchantAvailableType, type MerchantDoc, type OpeningHours, type OpeningSlot } from '@/model/merchant/merchant';
-import { getCurrentTimeInMins, inVietnam } from '@/utils/date';
+import { getCurrentTimeInMins, getFormattedDateString, inVietnam } from '@/utils/date';
 import { perRecord } from '@/utils/perRecord';
 
 export const IMerchantOpenHourDisplayType = {
@@ -23,10 +23,11 @@ type Facts = Partial<Pick<MerchantDoc, 'openingHours' | 'weeklySchedule' | 'chec
 const SOON = 30;
 const END_OF_DAY = 24 * 60;
 
-/** The slots of each weekday from Sunday on; none at all without a schedule. */
+/** The slots of each weekday from Sunday on; none at all without a schedule. A slot without a beginning or an end is left out. */
 export const getHoursByDay = perRecord((hours: OpeningHours): readonly (readonly OpeningSlot[])[] => {
   if (Object.keys(hours).length === 0) return [];
-  return Array.from({ length: 7 }, (_, day) => [...(hours[day] ?? [])].sort((one, other) => one.openAt - other.openAt));
+  const isWhole = ({ openAt, closeAt }: OpeningSlot) => !Number.isNaN(closeAt - openAt);
+  return Array.from({ length: 7 }, (_, day) => (hours[day] ?? []).filter(isWhole).sort((one, other) => one.openAt - other.openAt));
 });
 
 /** Today's status for the merchant's own page, by this week's hours. */
@@ -90,17 +91,15 @@ function getNext(slots: readonly OpeningSlot[], edge: keyof OpeningSlot, minute:
 const isEndOfDay = (pauseEnd: number | null | undefined, now: Date) => pauseEnd === new Date(now).setUTCHours(23, 59, 59, 999);
 
 /** When a pause ends: "9:05". */
-export function getTodayPausingTime(pauseEnd: number | null | undefined) {
-  if (typeof pauseEnd !== 'number') return undefined;
-  const end = inVietnam(new Date(pauseEnd));
-  return `${end.getHours()}:${String(end.getMinutes()).padStart(2, '0')}`;
-}
+export const getTodayPausingTime = (pauseEnd: number | null | undefined) =>
+  pauseEnd ? getFormattedDateString(inVietnam(new Date(pauseEnd)), 'H:mm') : '';
 
-/** This week, day by day from Sunday on. `isTemp` marks days with other hours than usual. */
+/** This week, day by day from Sunday on. `isTemp` marks days with other hours than usual, `isUnknown` those whose hours can't be read. */
 export function getOpeningHoursInfoForDisplay({ weeklySchedule, openingHours }: Facts, now: Date) {
   const usual = getHoursByDay(openingHours ?? {});
   return getHoursByDay(weeklySchedule ?? {}).map((hours, day) => ({
     hours,
+    isUnknown: hours.length === 0 && Boolean(weeklySchedule?.[day]?.length),
     isToday: day === inVietnam(now).getDay(),
     isTemp: !isSame(hours, usual[day]),
   }));

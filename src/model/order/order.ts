@@ -4,7 +4,7 @@ import type { DeliveryType, IMerchantType } from '@/model/merchant/merchant';
 import type { OrderPrices } from '@/model/order/prices';
 import type { OrderStatusTypes } from '@/model/order/status';
 import type { Payment } from '@/model/payment/method';
-import type { PaymentParams } from '@/model/payment/params';
+import { isGone, type PaymentParams } from '@/model/payment/params';
 
 /** An ordered dish, with the name and price of that day. */
 export type OrderedDish = Omit<DishLine, 'name' | 'options'> & {
@@ -108,25 +108,29 @@ type Lines = readonly { readonly uniqueId: string }[];
 /** Whether two requests are for the same order. Each line of a basket is ordered only once, so one common line is enough. */
 export const sharesLine = (one: Lines, other: Lines) => one.some(({ uniqueId }) => other.some((line) => line.uniqueId === uniqueId));
 
+/** Whether the order had come by then. Only after that can the same lines be ordered again: another version of the app keeps their ids. */
+export const hasCome = ({ deliveredAt, completedAt }: Pick<Order, 'deliveredAt' | 'completedAt'>, time: number) =>
+  Date.parse(deliveredAt ?? completedAt ?? '') < time;
+
 /** How long after an order a press can still be a repeated one, in milliseconds. */
 const LONGEST_REPEATING = 2 * 60 * 60_000;
 
 /**
  * The order that a press at this time, or an earlier one, has made of this basket, even if lines were changed since. Cancelled orders
- * don't count, nor do older ones: a basket can come back after its order, and then the customer wants the same dishes again.
+ * don't count, nor do older ones and those that have come: a basket can come back after its order, and then the customer wants the same dishes again.
  */
-export const findOrderOf = <Made extends Pick<Order, 'merchantId' | 'dishes' | 'status' | 'createdAt'>>(
+export const findOrderOf = <Made extends Pick<Order, 'merchantId' | 'dishes' | 'status' | 'createdAt' | 'deliveredAt' | 'completedAt'>>(
   orders: readonly Made[],
   basket: { readonly merchantId: string; readonly dishes: Lines },
   pressedAt: number,
 ) =>
   orders.find(
-    ({ merchantId, dishes, status, createdAt = '' }) =>
-      merchantId === basket.merchantId &&
-      status !== 'CANCELED' &&
-      status !== 'DELETED' &&
-      pressedAt - Date.parse(createdAt) < LONGEST_REPEATING &&
-      sharesLine(dishes, basket.dishes),
+    (order) =>
+      order.merchantId === basket.merchantId &&
+      !isGone(order) &&
+      !hasCome(order, pressedAt) &&
+      pressedAt - Date.parse(order.createdAt ?? '') < LONGEST_REPEATING &&
+      sharesLine(order.dishes, basket.dishes),
   );
 
 /** The parameters for the merchant's page, which tell analytics that the customer came from an order. */

@@ -50,13 +50,11 @@ function getCommonText({ deliveryType, readyToPickupAt }: Order, shown: OrderSta
   }
 }
 
-const getPickupText = (readyToPickupAt?: string): StatusText => ({
-  ...none,
-  subTitle: translate('history_self_pickup_preparing.subtitle'),
-  title: readyToPickupAt
-    ? translate('history_self_pickup_preparing.title', { eta: getFormattedDateString(readyToPickupAt, 'HH:mm') })
-    : translate('history_delayed_accepted.title'),
-});
+function getPickupText(readyToPickupAt?: string): StatusText {
+  const eta = getFormattedDateString(readyToPickupAt, 'HH:mm');
+  const title = eta ? translate('history_self_pickup_preparing.title', { eta }) : translate('history_delayed_accepted.title');
+  return { ...none, subTitle: translate('history_self_pickup_preparing.subtitle'), title };
+}
 
 const ofParentFirm = (
   name: 'payment_processing' | 'place_order' | 'rider_accepted_pickup' | 'rider_notified' | 'rider_delivering' | 'rider_arrived',
@@ -82,6 +80,14 @@ function getTextOfParentFirm(order: Order, shown: OrderStatusDisplayType): Statu
     default:
       return undefined;
   }
+}
+
+/** How an order has ended, in a few words. */
+export function getOrderEndText({ status, deliveryType }: Order) {
+  if (status === 'DELETED') return translate('empty.title.cancel_payment');
+  if (status === 'CANCELED') return translate('status_cancelled');
+  if (deliveryType === types.OWNFLEET_3P) return translate('status_3p');
+  return translate(deliveryType === types.SELF_PICKUP ? 'status_delivered_by_user' : 'status_delivered');
 }
 
 /** Whether the expected time is shown in addition to the status. */

@@ -1,5 +1,6 @@
 import { type TextKey, translate } from '@/i18n/translate';
 import { type Payment, PaymentMethodTypes, paymentToPaymentMethodTypes } from '@/model/payment/method';
+import { getPriceText } from '@/model/price';
 
 /** `icon` is a name of the icon set. */
 export type PaymentDisplay = { readonly icon: string; readonly title: string; readonly method: PaymentMethodTypes };
@@ -31,6 +32,13 @@ export function getPaymentMethodByType(method: PaymentMethodTypes, isExpress = f
   const [icon, ownTitle] = rows[method];
   const title = isExpress && (method === 'CASH' || method === 'CASH_BY_RECIPIENT') ? expressTitles[method] : ownTitle;
   return { icon, title: title ? translate(title) : '', method: method === 'SAVED' ? 'IC' : method };
+}
+
+/** What an order or a parcel booking costs, and how it is paid: "85.000đ (Momo)". */
+export function getPaidText(amount: number | undefined, payment: Payment | null | undefined, isExpress = false) {
+  const price = getPriceText(amount);
+  const method = getPaymentMethodByData(payment, isExpress)?.title;
+  return price && method ? `${price} (${method})` : price || method;
 }
 
 /** How the payment of an order or a parcel booking is shown. */

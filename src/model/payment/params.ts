@@ -39,8 +39,8 @@ export type Payable = {
 };
 
 /** It hasn't been paid yet. */
-export const isUnpaid = ({ status }: Payable) => status === 'PROCESSING';
-export const isGone = ({ status }: Payable) => status === 'DELETED' || status === 'CANCELED';
+export const isUnpaid = ({ status }: Pick<Payable, 'status'>) => status === 'PROCESSING';
+export const isGone = ({ status }: Pick<Payable, 'status'>) => status === 'DELETED' || status === 'CANCELED';
 
 export type PaymentPromotion = { readonly method: PaymentMethodTypes; readonly content: string };
 

@@ -1,6 +1,8 @@
 /** The largest distance between the two taps of a double tap, in pixels. */
 const REACH = 24;
 const PRESSABLE = '[tabindex], [role], a, button, input, textarea';
+/** Browsers' own switches react to the space bar by themselves. */
+const CHOICE = ':not(input):is([role=radio], [role=checkbox], [role=switch], [role=tab], [role=menuitem])';
 
 /** A browser shows the next screen or row at once, so the second tap of a double tap must not press what is now under the finger. */
 export function guardPresses() {
@@ -22,9 +24,16 @@ export function guardPresses() {
     true,
   );
 
-  // A text that is a link can be focused, but reacts only to clicks.
-  window.addEventListener('keydown', ({ key, target }) => {
-    if (key === 'Enter' && target instanceof HTMLElement && target.role === 'link') target.click();
+  window.addEventListener('keydown', (event) => {
+    const { key, target, repeat } = event;
+    if (!(target instanceof HTMLElement)) return;
+    // A text that is a link can be focused, but reacts only to clicks.
+    if (key === 'Enter' && target.role === 'link') target.click();
+    // Of React Native's views only buttons react to the space bar, which otherwise scrolls the page.
+    if (key === ' ' && target.matches(CHOICE)) {
+      event.preventDefault();
+      if (!repeat) target.click();
+    }
   });
 }
 

@@ -1,3 +1,5 @@
+import { inTime } from '@/utils/inTime';
+
 /**
  * Stores one secret, encrypted with a key that the browser never reveals, not even to this page.
  * Without a secure connection browsers offer no such key, and some refuse to store anything: then the secret is lost when the page closes.
@@ -37,22 +39,39 @@ export async function clearSecret() {
   if (crypto.subtle) await use('readwrite', (store) => store.delete(STORE));
 }
 
-function use<Result>(mode: IDBTransactionMode, work: (store: IDBObjectStore) => IDBRequest) {
+async function use<Result>(mode: IDBTransactionMode, work: (store: IDBObjectStore) => IDBRequest) {
+  const database = await open();
   return new Promise<Result>((resolve, reject) => {
-    const opening = indexedDB.open(DATABASE, 1);
-    opening.onupgradeneeded = () => opening.result.createObjectStore(STORE);
-    opening.onerror = () => reject(opening.error);
-    opening.onsuccess = () => {
-      const transaction = opening.result.transaction(STORE, mode);
-      const request = work(transaction.objectStore(STORE));
-      transaction.oncomplete = () => {
-        opening.result.close();
-        resolve(request.result as Result);
-      };
-      transaction.onabort = () => {
-        opening.result.close();
-        reject(transaction.error);
-      };
+    const transaction = database.transaction(STORE, mode);
+    const request = work(transaction.objectStore(STORE));
+    transaction.oncomplete = () => {
+      database.close();
+      resolve(request.result as Result);
+    };
+    transaction.onabort = () => {
+      database.close();
+      reject(transaction.error);
     };
   });
 }
+
+const PATIENCE = 5000;
+const NO_ANSWER = 'IndexedDB doesn’t answer';
+
+/** Some versions of Safari never answer the first request to open a database, but do answer a second one. */
+async function open() {
+  const first = ask();
+  try {
+    return await inTime(first, PATIENCE, NO_ANSWER);
+  } catch {
+    return await inTime(Promise.any([first, ask()]), PATIENCE, NO_ANSWER);
+  }
+}
+
+const ask = () =>
+  new Promise<IDBDatabase>((resolve, reject) => {
+    const opening = indexedDB.open(DATABASE, 1);
+    opening.onupgradeneeded = () => opening.result.createObjectStore(STORE);
+    opening.onerror = () => reject(opening.error);
+    opening.onsuccess = () => resolve(opening.result);
+  });

@@ -22,6 +22,11 @@ type Listeners = {
   readonly openLink: (link: { readonly url: string; readonly isDeferred: boolean }) => void;
 };
 
+/** Asks how this phone came to the app. */
+let ask = async () => true;
+/** Whether the last question got an answer. */
+let answered = ask();
+
 /** Starts the attribution service; returns a function that stops it. Its failures are ignored. */
 export function initSdk({ onConversion, onDeepLink, openLink }: Listeners) {
   function follow({ isDeferred, data }: AttributionLink) {
@@ -31,7 +36,8 @@ export function initSdk({ onConversion, onDeepLink, openLink }: Listeners) {
   }
   const stopConversion = onVendorEvent('installConversion', onConversion);
   const stopLinks = onVendorEvent('attributionLink', follow);
-  void start(onConversion, follow);
+  ask = () => start(onConversion, follow);
+  answered = ask();
   return () => {
     stopConversion();
     stopLinks();
@@ -46,9 +52,17 @@ async function start(onConversion: Listeners['onConversion'], follow: (link: Att
     const { conversion, link } = await askVendor<Start>('attribution', { deviceId: await getDeviceUniqueId() });
     if (conversion) onConversion(conversion);
     if (link) follow(link);
+    return true;
   } catch {
     // Without an answer this counts as a start from the home screen.
+    return false;
   }
+}
+
+/** Waits until `onConversion` has heard how this phone came to the app. After a failed request this asks once more. */
+export async function waitForConversion() {
+  answered = answered.then((isAnswered) => isAnswered || ask());
+  await answered;
 }
 
 export const logEvent = (name: string, properties: EventProperties) => callVendor(APPSFLYER, 'logEvent', name, properties);

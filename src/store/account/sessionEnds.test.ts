@@ -2,7 +2,6 @@ import type { Reducer } from 'redux';
 import { expect, test } from 'vitest';
 import { areas } from '@/app/areas';
 import * as home from '@/app/areas/home';
-import '@/app/joinAllAreas';
 import { sessionEnds } from '@/store/account/actions';
 
 /** Slices that stay after a sign-out, because they belong to the phone or are the same for all customers. Where only a part stays, other tests check the rest. */
@@ -32,7 +31,7 @@ const keptSlices = [
 ];
 
 test('everything else in the store is cleared at the end of the session', async () => {
-  const all = [home, ...(await Promise.all([...areas.values()].map((bring) => bring())))];
+  const all = [home, ...(await Promise.all(Object.values(areas).map((bring) => bring())))];
   const slices = all.flatMap(({ reducers }) => Object.entries<Reducer<object>>(reducers as never));
   const left = slices.filter(([name, reduce]) => {
     if (keptSlices.includes(name)) return false;

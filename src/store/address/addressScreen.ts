@@ -14,7 +14,7 @@ import {
 import type { PlaceDetail, PlacePrediction } from '@/model/address/place';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
-import { sessionEnds } from '@/store/account/actions';
+import { sessionEnds, setCredentials } from '@/store/account/actions';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import {
   addLocalStorageAddress,
@@ -27,6 +27,7 @@ import {
 } from '@/store/address/actions';
 import { selectAddress } from '@/store/address/address';
 import { createReducer } from '@/store/createReducer';
+import { pick } from '@/utils/pick';
 
 type AddressScreenState = {
   /** The search under way: answers to any other are outdated. */
@@ -39,6 +40,8 @@ type AddressScreenState = {
   readonly error: Failure | null;
   /** The recent addresses, newest first. */
   readonly localStorageAddresses: readonly SectionAddress[];
+  /** The last customer, whose recent addresses these are. */
+  readonly ownerId: string | null;
 };
 
 const initialState: AddressScreenState = {
@@ -50,6 +53,7 @@ const initialState: AddressScreenState = {
   selectedPlace: null,
   error: null,
   localStorageAddresses: [],
+  ownerId: null,
 };
 
 export const addressScreenReducer = createReducer(initialState, (builder) => {
@@ -85,12 +89,16 @@ export const addressScreenReducer = createReducer(initialState, (builder) => {
       state.error = payload;
       state.isLoadingDetail = false;
     })
-    .addCase(resetAddressScreen, ({ localStorageAddresses }) => ({ ...initialState, localStorageAddresses }))
+    .addCase(resetAddressScreen, ({ localStorageAddresses, ownerId }) => ({ ...initialState, localStorageAddresses, ownerId }))
     .addCase(addLocalStorageAddress, (state, { payload }) => {
       state.localStorageAddresses = addRecentAddress(state.localStorageAddresses, payload);
     })
     .addCase(deleteLocalStorageAddress, (state) => {
       state.localStorageAddresses = [];
+    })
+    .addCase(setCredentials, (state, { payload: { user } }) => {
+      if (state.ownerId && state.ownerId !== user.id) state.localStorageAddresses = [];
+      state.ownerId = user.id;
     })
     .addCases(sessionEnds, (state) => {
       // After a sign-out the phone keeps the places, without the floors, gates and names that the customer has typed.
@@ -102,15 +110,18 @@ export const addressScreenReducer = createReducer(initialState, (builder) => {
 });
 
 /** What survives a restart. */
-export const toPersist = ({ localStorageAddresses }: AddressScreenState) => ({ localStorageAddresses });
+export const toPersist = (state: AddressScreenState) => pick(state, ['localStorageAddresses', 'ownerId']);
 /** Older versions kept the list elsewhere, and stored null here. */
 export const fromPersist = ({
   localStorageAddresses,
+  ownerId = null,
 }: {
   readonly localStorageAddresses?: readonly SectionAddress[] | null;
+  readonly ownerId?: string | null;
 }): AddressScreenState => ({
   ...initialState,
   localStorageAddresses: localStorageAddresses ?? [],
+  ownerId,
 });
 
 const selectPlaces = (state: RootState) => state.addressScreen.places;

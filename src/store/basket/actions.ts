@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { Basket, BasketLine, BasketMerchant, NewLine } from '@/model/basket/basket';
+import type { Basket, BasketLine, BasketMerchant, NewLine, OrderedLine } from '@/model/basket/basket';
 import type { DishRecord } from '@/model/merchant/dish';
 import type { IMerchantType } from '@/model/merchant/merchant';
 import { asyncAction } from '@/store/asyncAction';
@@ -33,6 +33,11 @@ export const requestUpdateDish = createAction<LineChange>('[BASKETS] REQUEST_UPD
 export const requestRemoveDish = createAction<LineChange>('[BASKETS] REQUEST_REMOVE_DISH');
 export const removeDish = createAction<Origin & { readonly merchantId: string; readonly uniqueId: string }>('[BASKETS] REMOVE_DISH');
 
+/** An order has taken these dishes. Those that were added since stay. */
+export const removeOrderedDishes = createAction<{ readonly merchantId: string; readonly dishes: readonly OrderedLine[] }>(
+  '[BASKETS] REMOVE_ORDERED_DISHES',
+);
+
 /** Saves the basket of a merchant on the service. Null when there was nothing to save. */
 export const addBaskets = asyncAction<string, Basket | null>('[BASKETS] ADD_BASKETS', { request: '[BASKETS] ADD_BASKETS_REQUEST' });
 /** Saves every basket that has changed: the customer is about to leave. */
@@ -58,12 +63,8 @@ type BasketContent = {
 /** Puts these lines in the place of those that the customer's basket at the merchant holds. */
 export const setLocalBasket = createAction<BasketContent>('[BASKETS] SET_BASKET');
 
-export type Clearing = {
-  readonly merchantIds: readonly string[];
-  /** The dishes were ordered: no unfinished basket is left to remind the customer of. */
-  readonly clearChanges?: boolean;
-};
-/** They go from the phone at once. The answer names those that the service has deleted. */
+export type Clearing = { readonly merchantIds: readonly string[] };
+/** Whole baskets go, from the phone at once. The answer names those that the service has deleted. */
 export const removeSelectedCarts = asyncAction<Clearing, readonly string[]>('[BASKETS] REMOVE_SELECTED_CARTS');
 export const setShowInfo = createAction<{ readonly showBasket: boolean; readonly showOngoing: boolean }>('[BASKETS] SET_SHOW_INFO');
 /** Takes the id of the merchant. */

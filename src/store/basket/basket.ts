@@ -1,4 +1,4 @@
-import { addLine, type BasketLine, changeLine, removeLine } from '@/model/basket/basket';
+import { addLine, type BasketLine, changeLine, removeLines } from '@/model/basket/basket';
 import type { RootState } from '@/store';
 import {
   addToBasket,
@@ -56,7 +56,7 @@ export const basketReducer = createReducer(initialState, (builder) => {
       state.items = changeLine(state.items, item.uniqueId, pick(item, ['quantity', 'options', 'memo']));
     })
     .addCase(removeBasketItem, (state, { payload: { item } }) => {
-      state.items = removeLine(state.items, item.uniqueId);
+      state.items = removeLines(state.items, [item.uniqueId]);
     })
     .addCase(requestChangeQuantity, (state, { payload: { uniqueId, quantity } }) => {
       state.items = changeLine(state.items, uniqueId, { quantity });

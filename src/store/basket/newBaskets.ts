@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { addLine, type Basket, isUnsaved, mergeLines, removeLine } from '@/model/basket/basket';
+import { addLine, type Basket, isUnsaved, mergeLines, removeLines, takeOut } from '@/model/basket/basket';
 import { isPassing } from '@/model/errors';
 import type { RootState } from '@/store';
 import { expireRefreshTokenSuccess, sessionEnds, setCredentials } from '@/store/account/actions';
@@ -8,6 +8,7 @@ import {
   addBaskets,
   getListBaskets,
   removeDish,
+  removeOrderedDishes,
   removeSelectedCarts,
   requestAddNewDish,
   requestUpdateDish,
@@ -34,6 +35,8 @@ type NewBasketsState = {
   readonly userId: string | null;
   /** What this customer hadn't saved when the session ran out. It comes back with the same customer. */
   readonly unsaved: readonly Basket[];
+  /** Ids of the lines that were removed here. A save from before can bring them back at the service: its answer was lost, or it arrives late. */
+  readonly removed: readonly string[];
   /** The customer has chosen something since the last order. */
   readonly hasChanges: boolean;
   /** Whether the open sub-home shows the shortcut to the baskets. */
@@ -48,6 +51,7 @@ const initialState: NewBasketsState = {
   changedMeanwhile: [],
   userId: null,
   unsaved: [],
+  removed: [],
   hasChanges: false,
   showSubHomeBasket: false,
   showSubHomeOngoing: false,
@@ -72,10 +76,9 @@ function joinLists({ localBaskets, changedMeanwhile }: NewBasketsState, answer: 
   const unsaved = localBaskets.filter((basket) => isUnsaved(basket) && !isNewer(basket));
   const merged = loaded.map((basket) => {
     const own = findBasket(unsaved, basket.merchantId);
-    const loadedBasket = { ...basket, savedDishes: basket.dishes };
-    if (!own) return loadedBasket;
+    if (!own) return basket;
     const dishes = mergeLines(own.savedDishes ?? [], own.dishes, basket.dishes);
-    return { ...loadedBasket, dishes, originalTotalAmount: undefined, confirmedIsAdult: basket.confirmedIsAdult || own.confirmedIsAdult };
+    return { ...basket, dishes, originalTotalAmount: undefined, confirmedIsAdult: basket.confirmedIsAdult || own.confirmedIsAdult };
   });
   const onlyHere = unsaved
     .filter(({ merchantId }) => !findBasket(loaded, merchantId))
@@ -94,7 +97,8 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
       state.localBaskets = changeDishes(state, merchantId, (dishes) => dishes.map((line) => (line.uniqueId === item.uniqueId ? item : line)));
     })
     .addCase(removeDish, (state, { payload: { merchantId, uniqueId } }) => {
-      state.localBaskets = changeDishes(state, merchantId, (dishes) => removeLine(dishes, uniqueId));
+      state.localBaskets = changeDishes(state, merchantId, (dishes) => removeLines(dishes, [uniqueId]));
+      state.removed = [...state.removed, uniqueId];
     })
     .addCase(setLocalBasket, (state, { payload: { merchant, items, isGroupOrder = false, isHost, hostedBy } }) => {
       const held = findBasket(state.localBaskets, merchant.id);
@@ -104,23 +108,33 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
       state.localBaskets = held
         ? change(state, merchant.id, () => content)
         : [{ merchantId: merchant.id, merchant, ...content }, ...state.localBaskets];
+      // The dishes of a group only cover the customer's own.
+      const replaced = isGroupOrder ? [] : (held?.dishes ?? []).filter(({ uniqueId }) => !items.some((item) => item.uniqueId === uniqueId));
+      state.removed = [...state.removed, ...replaced.map(({ uniqueId }) => uniqueId)];
+    })
+    .addCase(removeOrderedDishes, (state, { payload: { merchantId, dishes: ordered } }) => {
+      state.localBaskets = change(state, merchantId, ({ dishes, savedDishes = [] }) => {
+        const left = takeOut(dishes, ordered);
+        // The service may hold the ordered lines, though no save was answered.
+        return { dishes: left, savedDishes: [...savedDishes, ...dishes.filter((line) => !left.includes(line))], originalTotalAmount: undefined };
+      });
+      state.hasChanges = false;
     })
     .addCase(addBaskets.success, (state, { payload, meta }) => {
       if (!payload) return;
       const { dishes: sent, savedDishes = sent, confirmedIsAdult } = payload;
       // Another phone's dishes can have joined those that this one has sent.
       state.localBaskets = change(state, meta.question, ({ dishes, ...basket }) => ({
-        dishes: dishes === sent ? savedDishes : mergeLines(sent, dishes, savedDishes),
+        dishes: dishes === sent ? savedDishes : mergeLines(sent, dishes, removeLines(savedDishes, state.removed)),
         savedDishes,
         confirmedIsAdult: basket.confirmedIsAdult || confirmedIsAdult,
         ...(savedDishes !== sent && { originalTotalAmount: undefined }),
-      })).filter(({ isGroupOrder, dishes }) => isGroupOrder || dishes.length > 0);
+      })).filter((basket) => basket.isGroupOrder || basket.dishes.length > 0 || isUnsaved(basket));
       state.changedMeanwhile = [...state.changedMeanwhile, meta.question];
     })
-    .addCase(removeSelectedCarts.request, (state, { payload: { merchantIds, clearChanges } }) => {
+    .addCase(removeSelectedCarts.request, (state, { payload: { merchantIds } }) => {
       state.localBaskets = state.localBaskets.filter(({ merchantId }) => !merchantIds.includes(merchantId));
       state.changedMeanwhile = [...state.changedMeanwhile, ...merchantIds];
-      if (clearChanges) state.hasChanges = false;
     })
     .addCase(removeSelectedCarts.success, (state, { payload }) => {
       // The list may have been loaded before the deletion, and have brought these baskets back.
@@ -165,15 +179,23 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
     })
     .addCase(setCredentials, (state, { payload: { user } }) => {
       if (state.userId === user.id) state.localBaskets = [...state.unsaved, ...state.localBaskets];
+      else state.removed = initialState.removed;
       state.userId = user.id;
       state.unsaved = initialState.unsaved;
     })
-    .addCases(sessionEnds, ({ userId, localBaskets }, { type }) =>
-      type === expireRefreshTokenSuccess.type ? { ...initialState, userId, unsaved: localBaskets.filter(isUnsaved) } : initialState,
+    .addCases(sessionEnds, ({ userId, localBaskets, removed }, { type }) =>
+      type === expireRefreshTokenSuccess.type ? { ...initialState, userId, removed, unsaved: localBaskets.filter(isUnsaved) } : initialState,
     );
 });
 
-const selectLocalBaskets = (state: RootState) => state.newBaskets.localBaskets;
+const selectHeldBaskets = (state: RootState) => state.newBaskets.localBaskets;
+/** An emptied basket is held until the service has deleted it too. */
+const selectLocalBaskets = createSelector([selectHeldBaskets], (baskets) =>
+  baskets.filter(({ isGroupOrder, dishes }) => isGroupOrder || dishes.length > 0),
+);
+export const selectUnsavedBaskets = createSelector([selectHeldBaskets], (baskets) => baskets.filter(isUnsaved));
+export const selectUnsavedBasket = (state: RootState, merchantId: string) => findBasket(selectUnsavedBaskets(state), merchantId);
+export const selectRemovedLines = (state: RootState) => state.newBaskets.removed;
 export const selectBasketsIsLoading = (state: RootState) => state.newBaskets.isLoading;
 export const selectAreBasketsComplete = (state: RootState) => state.newBaskets.isComplete;
 export const selectBasketsHasChanges = (state: RootState) => state.newBaskets.hasChanges;

@@ -32,6 +32,8 @@ export const order = asyncAction<void, Order>('[PRE_ORDER] ORDER');
 /** Keeps the request for an order until its result is known. */
 export const rememberSentOrder = createAction<SentOrder>('[PRE_ORDER] REMEMBER_SENT_ORDER');
 export const forgetSentOrder = createAction<SentOrder>('[PRE_ORDER] FORGET_SENT_ORDER');
+/** Finishes orders whose answer was lost, or during which the app was closed. Answers whether there was one. */
+export const finishSentOrders = asyncAction<void, boolean>('[PRE_ORDER] FINISH_SENT_ORDERS');
 /** The payment succeeded, or the order needs none now. */
 export const continueAfterPayment = createAction<{ readonly order: Order }>('[PRE_ORDER] CONTINUE_AFTER_PAYMENT');
 

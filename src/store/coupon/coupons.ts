@@ -73,6 +73,7 @@ export const couponsReducer = createReducer(initialState, (builder) => {
     .addCases(sessionEnds, () => initialState);
 });
 
+export const selectCouponList = (state: RootState) => state.coupons;
 export const selectCoupons = (state: RootState) => state.coupons.coupons;
 export const selectAppliedCouponCode = (state: RootState) => state.coupons.appliedCoupon;
 export const selectAreCouponsForFood = (state: RootState) => state.coupons.merchantId !== null;

@@ -74,6 +74,8 @@ export function selectLoyaltyTotalPointActive(state: RootState) {
   const profile = selectLoyaltyProfile(state);
   return profile ? Number(profile.totalActivePoints ?? 0) : undefined;
 }
+export const selectFeatureChallenges = (state: RootState) => state.loyalty.featureChallenge;
+export const selectChallenges = (state: RootState) => state.loyalty.challenge;
 export const selectLoyaltyTiers = (state: RootState) => state.loyalty.tiers.data;
 export const selectCurrentTierInfo = (state: RootState) =>
   selectLoyaltyTiers(state)?.find(({ id }) => String(id) === String(selectLoyaltyProfile(state)?.tierId));

@@ -8,7 +8,6 @@ import { createReducer } from '@/store/createReducer';
 import { dropLoaded } from '@/store/dropLoaded';
 import { useSelector } from '@/store/hooks';
 import {
-  type FavoriteChange,
   getMerchant,
   getMerchantPromo,
   requestSetFavoriteMerchant,
@@ -25,6 +24,8 @@ type Visit = {
   readonly isLoading: boolean;
   readonly error: Failure | null;
   readonly isFavorite: boolean;
+  /** The customer has pressed the heart, and the service hasn't answered yet. */
+  readonly isFavoriteChanging: boolean;
   /** Chosen for the next order; until then the merchant's default. */
   readonly deliveryType: DeliveryType;
   readonly merchantPromo: readonly MerchantPromoTier[];
@@ -37,6 +38,7 @@ type MerchantScreenState = {
   /** By merchant id, so that nothing of one merchant shows at another. */
   readonly visits: Readonly<Record<string, Visit | undefined>>;
   readonly searchAutoSuggestion: readonly string[];
+  /** The last one that has ended. */
   readonly suggestionSearch: SuggestionSearch | null;
   readonly isAutoSearchSuggestionLoading: boolean;
 };
@@ -46,6 +48,7 @@ const newVisit: Visit = {
   isLoading: false,
   error: null,
   isFavorite: false,
+  isFavoriteChanging: false,
   deliveryType: DeliveryType.DELIVERY,
   merchantPromo: [],
 };
@@ -57,8 +60,8 @@ const change = ({ visits }: MerchantScreenState, merchantId: string, changes: Pa
   [merchantId]: { ...(visits[merchantId] ?? newVisit), ...changes },
 });
 
-const setFavorite = (state: MerchantScreenState, { merchantId, isFavorite }: FavoriteChange) =>
-  state.visits[merchantId] ? change(state, merchantId, { isFavorite }) : state.visits;
+const changeIfOpen = (state: MerchantScreenState, merchantId: string, changes: Partial<Visit>) =>
+  state.visits[merchantId] ? change(state, merchantId, changes) : state.visits;
 
 export const merchantScreenReducer = createReducer(initialState, (builder) => {
   builder
@@ -84,13 +87,13 @@ export const merchantScreenReducer = createReducer(initialState, (builder) => {
       state.visits = change(state, merchantId, { deliveryType });
     })
     .addCase(requestSetFavoriteMerchant.request, (state, { payload }) => {
-      state.visits = setFavorite(state, payload);
+      state.visits = changeIfOpen(state, payload.merchantId, { isFavoriteChanging: true });
     })
-    .addCase(requestSetFavoriteMerchant.success, (state, { meta }) => {
-      state.visits = setFavorite(state, meta.question);
+    .addCase(requestSetFavoriteMerchant.success, (state, { meta: { question } }) => {
+      state.visits = changeIfOpen(state, question.merchantId, { isFavorite: question.isFavorite, isFavoriteChanging: false });
     })
     .addCase(requestSetFavoriteMerchant.failure, (state, { meta: { question } }) => {
-      state.visits = setFavorite(state, { ...question, isFavorite: !question.isFavorite });
+      state.visits = changeIfOpen(state, question.merchantId, { isFavoriteChanging: false });
     })
     .addCase(getMerchantPromo.success, (state, { payload, meta }) => {
       state.visits = change(state, meta.question, { merchantPromo: payload });
@@ -103,8 +106,9 @@ export const merchantScreenReducer = createReducer(initialState, (builder) => {
       state.suggestionSearch = meta.question;
       state.isAutoSearchSuggestionLoading = false;
     })
-    .addCase(searchAutoMerchant.failure, (state) => {
+    .addCase(searchAutoMerchant.failure, (state, { meta }) => {
       state.searchAutoSuggestion = [];
+      state.suggestionSearch = meta.question;
       state.isAutoSearchSuggestionLoading = false;
     })
     .addCases(sessionEnds, () => initialState);
@@ -132,6 +136,8 @@ export const selectAutoSuggestion = createSelector(
     return answered.keyword === keyword ? suggestions : suggestions.filter((suggestion) => fold(suggestion).includes(typed));
   },
 );
+/** Whether the suggestions are those for this text: none may mean that there are none, or that they can't be had. */
+export const selectIsSuggestionAnswered = (state: RootState, keyword: string) => state.merchantScreen.suggestionSearch?.keyword === keyword;
 export const selectIsSuggestionLoading = (state: RootState) => state.merchantScreen.isAutoSearchSuggestionLoading;
 
 /** The merchant and all that its page shows with it. */

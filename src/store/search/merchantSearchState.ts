@@ -4,6 +4,7 @@ import { type SelectedFilters, SubHomeType } from '@/model/search/searchTarget';
 import { countFilters } from '@/model/search/selection';
 import { findInHistory } from '@/model/search/suggestions';
 import type { RootState } from '@/store';
+import { setCredentials } from '@/store/account/actions';
 import { selectSortingFilteringParams } from '@/store/app/remoteConfigs';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
@@ -22,11 +23,13 @@ type Selection = { readonly selectedSorts?: readonly string[]; readonly selected
 type MerchantSearchState = {
   /** The chosen ones, by `SearchTargetType`. */
   readonly sections: Readonly<Record<string, Selection | undefined>>;
-  /** The searched keywords, newest first. They belong to the phone. */
+  /** The searched keywords, newest first. They stay on the phone after a sign-out. */
   readonly searchHistory: Partial<Readonly<Record<SubHomeType, readonly string[]>>>;
+  /** The last customer, whose searches these are. */
+  readonly ownerId: string | null;
 };
 
-const initialState: MerchantSearchState = { sections: {}, searchHistory: {} };
+const initialState: MerchantSearchState = { sections: {}, searchHistory: {}, ownerId: null };
 
 const without = ({ searchHistory }: MerchantSearchState, { keyword, subHomeType }: { readonly keyword: string; readonly subHomeType: SubHomeType }) =>
   searchHistory[subHomeType]?.filter((one) => one !== keyword) ?? [];
@@ -50,20 +53,26 @@ export const merchantSearchStateReducer = createReducer(initialState, (builder) 
     })
     .addCase(clearAllSearchMerchantHistory, (state, { payload }) => {
       state.searchHistory = { ...state.searchHistory, [payload]: [] };
+    })
+    .addCase(setCredentials, (state, { payload: { user } }) => {
+      if (state.ownerId && state.ownerId !== user.id) state.searchHistory = {};
+      state.ownerId = user.id;
     });
 });
 
 const STORED_KEYWORDS = 10;
 
 /** What survives a restart. */
-export const toPersist = ({ searchHistory }: MerchantSearchState) => ({
+export const toPersist = ({ searchHistory, ownerId }: MerchantSearchState) => ({
+  ownerId,
   searchHistory: Object.fromEntries(
     Object.entries(searchHistory).map(([subHomeType, keywords]) => [subHomeType, keywords.slice(0, STORED_KEYWORDS)]),
   ),
 });
-export const fromPersist = ({ searchHistory = {} }: Partial<ReturnType<typeof toPersist>>): MerchantSearchState => ({
+export const fromPersist = ({ searchHistory = {}, ownerId = null }: Partial<ReturnType<typeof toPersist>>): MerchantSearchState => ({
   ...initialState,
   searchHistory,
+  ownerId,
 });
 
 export const selectSelectedSearchSorts = (state: RootState, section: string) => state.merchantSearchState.sections[section]?.selectedSorts;

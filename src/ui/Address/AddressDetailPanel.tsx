@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { getCoordinates, withoutPlaceName } from '@/model/address/address';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { Text } from '@/ui/commons/Text';
 import { TextInput } from '@/ui/commons/TextInput';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
+import { useBottomSpace } from '@/ui/commons/useBottomSpace';
 import { View } from '@/ui/commons/View';
 import type { PickedAddress } from './usePickedAddress';
 
@@ -18,7 +18,7 @@ type Props = {
 /** The address under the pin, and a field for the floor or gate. */
 export function AddressDetailPanel({ picked, isLoading, onConfirm }: Props) {
   const { detail, state, setDetail, retry } = picked;
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomSpace();
   const hasPlace = getCoordinates(picked.address) !== undefined;
   const [title, line] = getLines(picked);
 

@@ -71,7 +71,7 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
 
   function search(text: string) {
     setKeyword(text);
-    dispatch(getPlaces.request({ location: searchMiddle, keyword: text.trim() }));
+    dispatch(getPlaces.request({ location: searchMiddle, keyword: text.trim().normalize() }));
   }
 
   function findPlace({ place_id, structured_formatting: { main_text = '', secondary_text = '' } = {} }: PlacePrediction) {

@@ -9,6 +9,8 @@ import { showDishDetail } from '@/store/basket/actions';
 import { useBasketLimits, useBasketLines } from '@/store/basket/merchantBasket';
 import { useDispatch } from '@/store/hooks';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
+import { OldPrice } from '@/ui/commons/OldPrice';
+import { useLiveText } from '@/ui/commons/speech';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -63,11 +65,7 @@ export function BasketLineRow({ merchantId, line, setQuantity }: Props) {
         ) : null}
         {memo ? <Text title4Reg GREY_600 numberOfLines={5} style={styles.detail}>{`> ${memo}`}</Text> : null}
         <View style={styles.price}>
-          {isDiscounted && (
-            <Text captionStrike GREY_400>
-              {getOriginalPriceText(line)}
-            </Text>
-          )}
+          {isDiscounted && <OldPrice GREY_400 text={getOriginalPriceText(line)} />}
           <Text title3Med GREY_900 ORANGE_900={isDiscounted}>
             {getTotalPriceText(line)}
           </Text>
@@ -75,7 +73,7 @@ export function BasketLineRow({ merchantId, line, setQuantity }: Props) {
       </DataTouchable>
       <View style={styles.stepper}>
         <StepButton name="MinusBold" size={28} accessibilityLabel={translate('icon.less')} onPress={() => setQuantity(line, quantity - 1)} />
-        <Text title3Med GREY_900 aria-live="polite" style={styles.quantity}>
+        <Text title3Med GREY_900 {...useLiveText(quantity)} style={styles.quantity}>
           {quantity}
         </Text>
         <StepButton name="PlusBold" size={28} accessibilityLabel={translate('icon.more')} isFaint={reached !== undefined} onPress={add} />

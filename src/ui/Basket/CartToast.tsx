@@ -76,7 +76,7 @@ type ButtonsProps = { readonly merchantId: string; readonly count: number; reado
 
 function Buttons({ merchantId, count, price, onCheckOut }: ButtonsProps) {
   const isServiceAvailable = useSelector(selectIsServiceAvailable);
-  const title = `${translate('order_title')} · `;
+  const title = translate('order_title') + (price && ' · ');
   const color = isServiceAvailable ? ColorPalette.MINT_400 : ColorPalette.DISABLED;
   return (
     <>
@@ -93,6 +93,7 @@ function Buttons({ merchantId, count, price, onCheckOut }: ButtonsProps) {
       </Touchable>
       <AnimatedButton
         text={title + price}
+        isOneLine
         disabled={!isServiceAvailable}
         disabledBackgroundColor={ColorPalette.DISABLED}
         onPress={onCheckOut}

@@ -4,6 +4,7 @@ import type { MerchantPromoTier } from '@/model/merchant/merchant';
 import { getTierProgress, getTierText } from '@/model/merchant/promoTiers';
 import { useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
+import { useLiveText } from '@/ui/commons/speech';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -12,7 +13,8 @@ type Props = { readonly tiers: readonly MerchantPromoTier[]; readonly totalPrice
 
 /** The merchant's discounts on whole baskets: those reached, and what is missing for the next one. */
 export function PromoTiers({ tiers, totalPrice }: Props) {
-  const text = getTierText(tiers, totalPrice);
+  const text = getTierText(tiers, totalPrice).trim();
+  const live = useLiveText(text);
   const progress = getTierProgress(tiers, totalPrice);
   const [reached] = useState(() => new Animated.Value(progress));
   useEffect(() => {
@@ -29,8 +31,8 @@ export function PromoTiers({ tiers, totalPrice }: Props) {
       </View>
       <View style={styles.line}>
         <Picture name="img_coupon_percentage" width={24} height={24} />
-        <Text title4Reg GREY_900 numberOfLines={2} aria-live="polite" style={styles.text}>
-          {text.trim()}
+        <Text title4Reg GREY_900 numberOfLines={2} {...live} style={styles.text}>
+          {text}
         </Text>
       </View>
     </View>

@@ -164,7 +164,8 @@ function useCatch(now: Catch) {
 }
 
 const styles = StyleSheet.create({
-  layer: { pointerEvents: 'box-none' },
+  // Beyond the edge, the object would make a browser's page larger than its window.
+  layer: { overflow: 'hidden', pointerEvents: 'box-none' },
   backdrop: { pointerEvents: 'none' } as object,
   holder: { position: 'absolute', top: 1, left: 1, width: 1, height: 1, pointerEvents: 'box-none' },
   object: { position: 'absolute', top: 0, left: 0 },

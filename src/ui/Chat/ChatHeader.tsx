@@ -22,6 +22,7 @@ export function ChatHeader({ channelId }: { readonly channelId: string }) {
   const { rider, merchant, order } = useSelector((state) => selectConversation(state, channelId)) ?? {};
   const name = useSelector((state) => selectRiderName(state, channelId));
   const isArchived = useSelector((state) => selectIsArchived(state, channelId));
+  const price = getPriceText(order?.grandTotalPrice);
   const call = () => {
     callPhone(rider?.phone);
     sendEvent('Call Rider', { from: 'ChatScreen' });
@@ -55,9 +56,11 @@ export function ChatHeader({ channelId }: { readonly channelId: string }) {
             <Text title4Med GREY_950 numberOfLines={1}>
               {merchant?.name}
             </Text>
-            <Text captionReg GREY_600>
-              {getPriceText(order.grandTotalPrice)}
-            </Text>
+            {price ? (
+              <Text captionReg GREY_600>
+                {price}
+              </Text>
+            ) : null}
           </View>
           <Icon name="chevronRight" fill={ColorPalette.GREY_500} />
         </DataTouchable>

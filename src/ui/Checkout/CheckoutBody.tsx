@@ -7,7 +7,6 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { selectLoyaltyTierMetadata } from '@/store/loyalty/loyalty';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
 import { DividerLine } from '@/ui/commons/DividerLine';
-import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Picture } from '@/ui/commons/Picture';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -84,7 +83,7 @@ function Bill({ merchantId }: Props) {
           coinUrl={coinUrl}
         />
       </View>
-      <Picture name="img_order_bottom_bg" width={DeviceInitialWidth} />
+      <Picture name="img_order_bottom_bg" width="100%" />
     </>
   );
 }

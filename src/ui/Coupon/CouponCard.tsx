@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { getCurrentLocale, translate } from '@/i18n/translate';
-import type { Coupon } from '@/model/coupon/coupon';
+import { type Coupon, getExpiryDate } from '@/model/coupon/coupon';
 import { Icon } from '@/ui/commons/Icon';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useNow } from '@/ui/commons/useNow';
 import { View } from '@/ui/commons/View';
-import { getDifference, getFormattedDateString } from '@/utils/date';
+import { getDifference } from '@/utils/date';
 import { CouponTicket } from './CouponTicket';
 
 type Props = {
@@ -18,7 +18,8 @@ type Props = {
   readonly onUse: () => void;
 };
 
-export function CouponCard({ coupon: { name, logoUrl, expiredAt, enabled = true }, isSelected, onOpen, onUse }: Props) {
+export function CouponCard({ coupon, isSelected, onOpen, onUse }: Props) {
+  const { name, logoUrl, enabled = true } = coupon;
   return (
     <CouponTicket
       enabled={enabled}
@@ -33,7 +34,7 @@ export function CouponCard({ coupon: { name, logoUrl, expiredAt, enabled = true 
         <Text title4Med GREY_900 GREY_500={!enabled} numberOfLines={NAME_LINES}>
           {name}
         </Text>
-        {expiredAt ? <Expiry date={expiredAt} /> : null}
+        <Expiry coupon={coupon} />
       </View>
     </CouponTicket>
   );
@@ -43,8 +44,10 @@ export function CouponCard({ coupon: { name, logoUrl, expiredAt, enabled = true 
 const NAME_LINES = 3;
 const SOON_IN_DAYS = 3;
 
-function Expiry({ date }: { readonly date: string }) {
-  const days = getDifference(useNow(), date);
+function Expiry({ coupon }: Pick<Props, 'coupon'>) {
+  const days = getDifference(useNow(), coupon.expiredAt);
+  const date = getExpiryDate(coupon);
+  if (!date) return null;
   const isSoon = days >= 0 && days < SOON_IN_DAYS;
   return (
     <View style={styles.expiry}>
@@ -56,7 +59,7 @@ function Expiry({ date }: { readonly date: string }) {
         </Text>
       )}
       <Text captionReg GREY_500 numberOfLines={1}>
-        {getFormattedDateString(date, translate('coupon.date_format'))}
+        {date}
       </Text>
     </View>
   );

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
+import { selectCouponList } from '@/store/coupon/coupons';
 import { useSelector } from '@/store/hooks';
 import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { EmptyView } from '@/ui/commons/EmptyView';
@@ -14,7 +15,7 @@ type Props = { readonly isExpress?: boolean; readonly onUse: (code: string) => v
 
 /** The coupons for the order; the applied one can be removed here. */
 export function CouponList({ isExpress, onUse }: Props) {
-  const { isRefreshing } = useSelector((state) => state.coupons);
+  const { isRefreshing } = useSelector(selectCouponList);
   const { coupons, isApplied, refresh, cancel } = useOrderCoupon(isExpress);
 
   const open = (coupon: Coupon) =>

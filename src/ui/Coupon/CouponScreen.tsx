@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
+import { selectCouponList } from '@/store/coupon/coupons';
 import { useSelector } from '@/store/hooks';
 import { Screen } from '@/ui/commons/Screen';
 import type { TextInputRef } from '@/ui/commons/TextInput';
@@ -16,7 +17,7 @@ import { useOrderCoupon } from './useOrderCoupon';
 export function CouponScreen() {
   const { isExpress } = useRouteParams<'Coupon'>();
   const { merchantId, coupons, load, use } = useOrderCoupon(isExpress);
-  const { isLoading, error, merchantId: listedFor } = useSelector((state) => state.coupons);
+  const { isLoading, error, merchantId: listedFor } = useSelector(selectCouponList);
   const input = useRef<TextInputRef>(null);
 
   useLoadOnOpen(() => {

@@ -26,7 +26,7 @@ type Props = {
 /** The panel at the lower edge of a dish: quantity, price, and the button to the basket. */
 export function AddToBasketButton({ itemCount, buttonText, priceText, isDisabled, isLoading, limit, onAddToBasket, children }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const price = !isDisabled && itemCount > 0 ? translate('dish_price', { price: priceText }) : '';
+  const price = priceText && !isDisabled && itemCount > 0 ? translate('dish_price', { price: priceText }) : '';
   return (
     <View WHITE style={[styles.panel, { paddingBottom: bottom || 32 }]}>
       {limit && <DishLimitInfo limit={limit} />}

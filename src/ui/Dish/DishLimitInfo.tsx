@@ -1,19 +1,28 @@
 import { Text as NativeText, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { LimitedMaximumQuantityTypes, type QuantityLimit } from '@/model/basket/limits';
+import { useNews } from '@/ui/commons/speech';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette, DSTypography } from '@/ui/commons/theme';
 
 /** Explains why an order can't have more of a dish. */
 export function DishLimitInfo({ limit: { type, maxCount, room } }: { readonly limit: QuantityLimit }) {
   const key = type === LimitedMaximumQuantityTypes.HEAVY ? 'heavy_maxquantity_info' : 'dish_maxquantity_info';
+  const parts = [
+    translate(`${key}.0`),
+    translate(`${key}.1`, { count: maxCount }),
+    translate(`${key}.2`),
+    translate(`${key}.3`, { count: room }),
+    translate(`${key}.4`),
+  ] as const;
+  useNews(parts.join(''));
   return (
     <Text captionReg GREY_600 aria-live="polite" style={styles.text}>
-      {translate(`${key}.0`)}
-      <NativeText style={styles.number}>{translate(`${key}.1`, { count: maxCount })}</NativeText>
-      {translate(`${key}.2`)}
-      <NativeText style={styles.number}>{translate(`${key}.3`, { count: room })}</NativeText>
-      {translate(`${key}.4`)}
+      {parts[0]}
+      <NativeText style={styles.number}>{parts[1]}</NativeText>
+      {parts[2]}
+      <NativeText style={styles.number}>{parts[3]}</NativeText>
+      {parts[4]}
     </Text>
   );
 }

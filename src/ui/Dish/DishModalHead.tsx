@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
 import { Icon } from '@/ui/commons/Icon';
+import { OldPrice } from '@/ui/commons/OldPrice';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -52,18 +53,18 @@ export function DishModalHead({ dish, hasImage, memo, onChangeNote }: Props) {
   );
 }
 
-const Prices = ({ dish: { price, originalPrice = price, isDiscounted, isSoldOut } }: Pick<Props, 'dish'>) => (
-  <View style={styles.prices}>
-    {isDiscounted && (
-      <Text captionStrike GREY_400>
-        {getPriceText(originalPrice)}
+function Prices({ dish: { price, originalPrice = price, isDiscounted, isSoldOut } }: Pick<Props, 'dish'>) {
+  const now = getPriceText(price);
+  if (!now) return null;
+  return (
+    <View style={styles.prices}>
+      {isDiscounted && <OldPrice GREY_400 text={getPriceText(originalPrice)} />}
+      <Text title2Bold GREY_950 ORANGE_900={isDiscounted} GREY_400={isSoldOut}>
+        {now}
       </Text>
-    )}
-    <Text title2Bold GREY_950 ORANGE_900={isDiscounted} GREY_400={isSoldOut}>
-      {getPriceText(price)}
-    </Text>
-  </View>
-);
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   mark: { marginTop: 16, marginLeft: 16 },

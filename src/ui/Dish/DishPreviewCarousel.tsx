@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { DishPreviewAssetType, type DishRecord } from '@/model/merchant/dish';
 import { Image } from '@/ui/commons/Image';
-import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { View } from '@/ui/commons/View';
 import { VideoPlayer } from '@/ui/commons/video/VideoPlayer';
 import { SoldOutVeil } from '@/ui/Merchant/dish/SoldOutVeil';
@@ -19,9 +18,11 @@ type Props = {
 export function DishPreviewCarousel({ previewAssets, isSoldOut, isStockImage }: Props) {
   const [current, setCurrent] = useState(0);
   const [paused, setPaused] = useState(true);
+  const { width } = useWindowDimensions();
+  const slide = { width, height: IMAGE_HEIGHT };
 
   function follow(x: number) {
-    const place = x / DeviceInitialWidth;
+    const place = x / width;
     setCurrent(Math.round(place));
     // Swiping to the next one pauses a video.
     if (Math.abs(place - current) > 0.05) setPaused(true);
@@ -45,10 +46,10 @@ export function DishPreviewCarousel({ previewAssets, isSoldOut, isStockImage }: 
               currentIndex={current}
               paused={index !== current || paused}
               setPaused={setPaused}
-              customContainerStyle={styles.slide}
+              customContainerStyle={slide}
             />
           ) : (
-            <Image key={url} source={url} contentFit="cover" accessibilityLabel="" style={styles.slide} />
+            <Image key={url} source={url} contentFit="cover" accessibilityLabel="" style={slide} />
           ),
         )}
       </ScrollView>
@@ -68,7 +69,6 @@ export function DishPreviewCarousel({ previewAssets, isSoldOut, isStockImage }: 
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
-  slide: { width: DeviceInitialWidth, height: IMAGE_HEIGHT },
   dots: { position: 'absolute', right: 0, bottom: 10, left: 0, flexDirection: 'row', justifyContent: 'center', gap: 6, pointerEvents: 'none' },
   dot: { width: 6, height: 6, borderRadius: 3 },
 });

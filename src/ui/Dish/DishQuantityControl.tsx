@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
+import { useLiveText } from '@/ui/commons/speech';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { StepButton } from './StepButton';
@@ -14,29 +15,31 @@ type Props = {
 };
 
 /** The quantity of a dish, with "minus" and "plus". */
-export const DishQuantityControl = ({ itemCount, isSoldOut, decreaseEnable, increaseEnable, onDecrease, onIncrease }: Props) => (
-  <View style={styles.row}>
-    <StepButton
-      name="MinusBold"
-      size={28}
-      testID="dishmodal_quantity_decrease"
-      accessibilityLabel={translate('icon.less')}
-      disabled={!decreaseEnable}
-      onPress={onDecrease}
-    />
-    <Text title3Med GREY_950 GREY_400={isSoldOut} testID="dishmodal_quantity" aria-live="polite" style={styles.count}>
-      {itemCount}
-    </Text>
-    <StepButton
-      name="PlusBold"
-      size={28}
-      testID="dishmodal_quantity_increase"
-      accessibilityLabel={translate('icon.more')}
-      disabled={!increaseEnable}
-      onPress={onIncrease}
-    />
-  </View>
-);
+export function DishQuantityControl({ itemCount, isSoldOut, decreaseEnable, increaseEnable, onDecrease, onIncrease }: Props) {
+  return (
+    <View style={styles.row}>
+      <StepButton
+        name="MinusBold"
+        size={28}
+        testID="dishmodal_quantity_decrease"
+        accessibilityLabel={translate('icon.less')}
+        disabled={!decreaseEnable}
+        onPress={onDecrease}
+      />
+      <Text title3Med GREY_950 GREY_400={isSoldOut} {...useLiveText(itemCount)} testID="dishmodal_quantity" style={styles.count}>
+        {itemCount}
+      </Text>
+      <StepButton
+        name="PlusBold"
+        size={28}
+        testID="dishmodal_quantity_increase"
+        accessibilityLabel={translate('icon.more')}
+        disabled={!increaseEnable}
+        onPress={onIncrease}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { canAdd } from '@/model/merchant/dishOptions';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
+import { useLiveText } from '@/ui/commons/speech';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -15,6 +16,7 @@ import { StepButton } from './StepButton';
 export function OptionItem({ choice, item, isSoldOutDish, isLast, onChange }: OptionItemProps) {
   const { quantity = 0, name } = item;
   const isChosen = quantity > 0;
+  const live = useLiveText(quantity);
   const isAddable = !isSoldOutDish && canAdd(choice, item);
   const add = () => onChange(quantity + 1);
   const takesPress = !isChosen && isAddable;
@@ -44,7 +46,7 @@ export function OptionItem({ choice, item, isSoldOutDish, isLast, onChange }: Op
               disabled={false}
               onPress={() => onChange(quantity - 1)}
             />
-            <Text title4Med GREY_950 aria-live="polite" testID="dishmodal_option_check_quantity" style={styles.quantity}>
+            <Text title4Med GREY_950 {...live} testID="dishmodal_option_check_quantity" style={styles.quantity}>
               {quantity}
             </Text>
           </>

@@ -20,7 +20,7 @@ export function ExpressOngoingBookingItem({ id, height, onPress }: Props) {
       <UnderWayLine text={[step, getFormattedDateString(booking.createdAt, 'HH:mm')].filter(Boolean).join(' • ')} />
       <ExpressEnds booking={booking} />
       <Text captionReg GREY_600 numberOfLines={1}>
-        {`Express • ${getBookingFacts(booking)}`}
+        {['Express', getBookingFacts(booking)].filter(Boolean).join(' • ')}
       </Text>
     </OrderRow>
   );

@@ -30,16 +30,11 @@ export function ExpressPriceView({ prices, from }: Props) {
           </Text>
         )}
       </BillRow>
-      {(discounts?.items ?? []).map(({ name, targetValues }, index) => (
-        <BillRow
-          // biome-ignore lint/suspicious/noArrayIndexKey: discounts have no other name, and never change places.
-          key={index}
-          isDiscount
-          title={name || translate('order_coupon')}
-          amount={`-${getPriceText(targetValues?.[0]?.discountedAmount ?? 0)}`}
-          from={from}
-        />
-      ))}
+      {(discounts?.items ?? []).map(({ name, targetValues }, index) => {
+        const price = getPriceText(targetValues?.[0]?.discountedAmount);
+        // biome-ignore lint/suspicious/noArrayIndexKey: discounts have no other name, and never change places.
+        return <BillRow key={index} isDiscount title={name || translate('order_coupon')} amount={price && `-${price}`} from={from} />;
+      })}
     </View>
   );
 }

@@ -3,6 +3,7 @@ import type { BasketLine } from '@/model/basket/basket';
 import { DishErrorReason, getErrorReasonText, getOptionText, getOriginalPriceText, getTotalPriceText, isChoiceRefused } from '@/model/merchant/dish';
 import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
 import { Icon } from '@/ui/commons/Icon';
+import { OldPrice } from '@/ui/commons/OldPrice';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
@@ -72,11 +73,7 @@ function PriceView({ dish }: { readonly dish: BasketLine }) {
   const originalPrice = isDiscounted && getOriginalPriceText(dish);
   return (
     <View style={styles.prices}>
-      {originalPrice && (
-        <Text captionStrike GREY_500 testID={originalPrice}>
-          {originalPrice}
-        </Text>
-      )}
+      {originalPrice && <OldPrice GREY_500 testID={originalPrice} text={originalPrice} />}
       <Text title4Reg GREY_950 testID={price}>
         {price}
       </Text>

@@ -11,15 +11,18 @@ type Props = { readonly item: InboxCardItem; readonly displayType: 'Card' | 'Hea
 /** A message's title and date. In the list an unread one is bold and has a dot. */
 export function InboxInfoSummary({ item: { title, created, viewed, subtypeImageUri }, displayType }: Props) {
   const isUnread = !viewed && displayType === 'Card';
+  const time = getFormattedDateString(created * 1000, translate('date_format.time'));
   return (
     <View style={styles.area}>
       <View style={styles.words}>
         <Text title3Reg title3Med={isUnread} GREY_950 role={displayType === 'Header' ? 'heading' : undefined}>
           {title}
         </Text>
-        <Text caption2Reg GREY_500>
-          {getFormattedDateString(created * 1000, translate('date_format.time'))}
-        </Text>
+        {time ? (
+          <Text caption2Reg GREY_500>
+            {time}
+          </Text>
+        ) : null}
       </View>
       <View GREY_100 style={styles.badge}>
         <Picture name={subtypeImageUri} width={27} height={27} />

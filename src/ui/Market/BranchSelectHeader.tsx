@@ -30,7 +30,7 @@ export function BranchSelectHeader() {
       rightButton={
         <Touchable
           testID="branch_button"
-          accessibilityLabel={choose}
+          accessibilityLabel={branch ? `${choose}: ${branch.name}` : choose}
           hitSlop={6}
           onPress={() => showModal(<BranchSelectList />, { title: choose })}
           style={styles.button}

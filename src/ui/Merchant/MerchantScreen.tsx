@@ -1,25 +1,21 @@
 import { startTransition, useDeferredValue, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { getMenu } from '@/model/merchant/menu';
 import type { MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
-import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectQuantityPerItem } from '@/store/basket/merchantBasket';
-import { useDispatch, useSelector } from '@/store/hooks';
-import { requestSetFavoriteMerchant } from '@/store/merchant/actions';
+import { useSelector } from '@/store/hooks';
 import { CartToast } from '@/ui/Basket/CartToast';
 import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
+import { Layered } from '@/ui/commons/Layered';
 import { bottomSpace } from '@/ui/commons/layout';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { useStepBack } from '@/ui/commons/useStepBack';
-import { View } from '@/ui/commons/View';
 import { MerchantError } from './MerchantError';
 import { MerchantSkeleton } from './MerchantSkeleton';
 import { MerchantPage } from './menu/MerchantPage';
 import { findPresentGroup } from './menu/menuRows';
 import { MerchantDishSearch } from './search/MerchantDishSearch';
-import { trackFavorite } from './trackMerchant';
 import { useOpenDish, useShowDish } from './useOpenDish';
 import { useVisit } from './useVisit';
 
@@ -35,27 +31,24 @@ export function MerchantScreen() {
 }
 
 function Visit({ params }: { readonly params: Params }) {
-  const { merchant, isFavorite, isLoading, isRefreshing, error, load, refresh } = useVisit(params);
+  const { merchant, isLoading, isRefreshing, error, load, refresh } = useVisit(params);
   // A long menu is drawn in the background, and shown when it is complete.
   const [shown, setShown] = useState<MerchantRecord | null>(null);
   useEffect(() => startTransition(() => setShown(merchant)), [merchant]);
 
   if (error) return <MerchantError error={error} onRetry={load} />;
   if (isLoading || !shown) return <MerchantSkeleton />;
-  return <Menu merchant={shown} isFavorite={isFavorite} params={params} isRefreshing={isRefreshing} onRefresh={refresh} />;
+  return <Menu merchant={shown} params={params} isRefreshing={isRefreshing} onRefresh={refresh} />;
 }
 
 type MenuProps = {
   readonly merchant: MerchantRecord;
-  readonly isFavorite: boolean;
   readonly params: Params;
   readonly isRefreshing: boolean;
   readonly onRefresh: () => void;
 };
 
-function Menu({ merchant, isFavorite, params, ...refreshing }: MenuProps) {
-  const dispatch = useDispatch();
-  const isLoggedIn = useSelector(selectIsLoggedIn);
+function Menu({ merchant, params, ...refreshing }: MenuProps) {
   const openDish = useOpenDish(merchant.id);
   // The marks in a long menu are updated later, so that a dish's button reacts at once.
   const orderedDishes = useDeferredValue(useSelector((state) => selectQuantityPerItem(state, merchant.id)));
@@ -68,21 +61,13 @@ function Menu({ merchant, isFavorite, params, ...refreshing }: MenuProps) {
     return true;
   });
 
-  function changeFavorite() {
-    if (!isLoggedIn) return NavigationService.navigate('Login');
-    dispatch(requestSetFavoriteMerchant.request({ merchantId: merchant.id, isFavorite: !isFavorite }));
-    trackFavorite(merchant, !isFavorite);
-  }
-
   return (
-    <View style={styles.screen}>
+    <Layered above={<ActionSheetRoot />}>
       <MerchantPage
         {...refreshing}
         {...ordering}
         merchant={merchant}
-        isFavorite={isFavorite}
         firstGroup={findPresentGroup(getMenu(merchant).groups, params)}
-        onFavorite={changeFavorite}
         showSearch={() => setIsSearching(true)}
         onPressItem={openDish}
       />
@@ -92,11 +77,6 @@ function Menu({ merchant, isFavorite, params, ...refreshing }: MenuProps) {
         onCheckOut={() => NavigationService.navigate('Basket', { merchantId: merchant.id })}
         onHeightChanged={setBarHeight}
       />
-      <ActionSheetRoot />
-    </View>
+    </Layered>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-});

@@ -21,7 +21,7 @@ type Params = RouteParams['Merchant'];
 export function useVisit(params: Params) {
   const { merchantId } = params;
   const dispatch = useDispatch();
-  const { merchant, isFavorite, isLoading, error } = useMerchantVisit(merchantId);
+  const { merchant, isLoading, error } = useMerchantVisit(merchantId);
   const load = () => dispatch(getMerchant.request(merchantId));
   /** A refresh keeps the page visible while the merchant loads. */
   const [keepsPage, setKeepsPage] = useState(false);
@@ -67,7 +67,6 @@ export function useVisit(params: Params) {
   useWantedDish(merchant, params);
   return {
     merchant,
-    isFavorite,
     isLoading: isOutdated || (isLoading && !keepsPage),
     isRefreshing: isLoading && keepsPage,
     error: isOutdated ? null : error,

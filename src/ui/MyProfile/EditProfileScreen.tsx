@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { DATE_FORMAT } from '@/model/account/birthday';
+import { DATE_FORMAT, toDay } from '@/model/account/birthday';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { getMe, getMyStatus, logout, resetUpdateUserFailure } from '@/store/account/actions';
@@ -67,7 +67,7 @@ export function EditProfileScreen() {
         />
         <ProfileRow
           title={translate('profile_date_of_birth')}
-          value={getFormattedDateString(birthday, DATE_FORMAT)}
+          value={getFormattedDateString(toDay(birthday), DATE_FORMAT)}
           placeholder={DATE_FORMAT}
           onPress={() => NavigationService.navigate('Birthday')}
         />

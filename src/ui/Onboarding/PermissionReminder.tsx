@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { Icon } from '@/ui/commons/Icon';
@@ -22,11 +22,17 @@ type Props = {
 /** Explains a permission before the phone asks for it. The customer can't go back from here. */
 export function PermissionReminder({ picture, title, description, buttonLabel, onButtonPress }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   useStepBack(true, () => true);
   return (
-    <View WHITE style={[styles.screen, { paddingTop: 16 + top, paddingBottom: 16 + bottom }]}>
+    <ScrollView
+      alwaysBounceVertical={false}
+      style={styles.screen}
+      contentContainerStyle={[styles.content, { paddingTop: 16 + top, paddingBottom: 16 + bottom }]}
+    >
       <View style={styles.gap} />
-      <Picture name={picture} width={DeviceInitialWidth * 0.8} />
+      {/* In a low window it leaves room for the button. */}
+      <Picture name={picture} width={Math.min(DeviceInitialWidth * 0.8, height * 0.48)} />
       <View style={styles.title}>
         <Icon name={title} width={DeviceInitialWidth * 0.8} height={DeviceInitialHeight * 0.115} fill={ColorPalette.GREY_900} />
       </View>
@@ -35,12 +41,13 @@ export function PermissionReminder({ picture, title, description, buttonLabel, o
       </Text>
       <View style={styles.rest} />
       <AnimatedButton text={buttonLabel} onPress={onButtonPress} containerStyle={styles.button} />
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', paddingHorizontal: 16 },
+  screen: { backgroundColor: ColorPalette.WHITE },
+  content: { flexGrow: 1, alignItems: 'center', paddingHorizontal: 16 },
   gap: { flexGrow: 1, minHeight: 8, maxHeight: 80 },
   title: { marginTop: 14 },
   description: { marginTop: 28, textAlign: 'center' },

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -13,6 +13,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { CountryCode } from '@/ui/Account/CountryCode';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon } from '@/ui/commons/Icon';
+import { Layered } from '@/ui/commons/Layered';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
@@ -33,6 +34,7 @@ export function WelcomeScreen() {
   const dispatch = useDispatch();
   const { isAfterOnboarding = false } = useRouteParams<'WelcomeScreen' | 'LoginMethodSelector'>();
   const isBusy = [useSelector(selectIsFbLoading), useSelector(selectIsAppleLoading)].includes(true);
+  const { height } = useWindowDimensions();
 
   // Returning to this screen starts a new sign-in, so an identity without an account is forgotten.
   const isFocused = useIsFocused();
@@ -43,30 +45,32 @@ export function WelcomeScreen() {
   }, [dispatch, isFocused]);
 
   return (
-    <>
+    <Layered above={<IdentityDialog />}>
       <LoadingErrorContainer isLoading={isBusy} dim indicatorColor={ColorPalette.MINT_400} containerStyle={styles.screen}>
-        <View WHITE style={styles.disc} />
-        <View style={styles.gap} />
-        <Picture name="img_onboarding_0" width={WIDTH} />
-        <Title isAfterOnboarding={isAfterOnboarding} />
-        <Text title3Reg GREY_800 style={styles.description}>
-          {translate('onboarding.step_0.description')}
-        </Text>
-        <PhoneNumberRow />
-        <View style={styles.smallGap} />
-        <Rising order={1}>
-          <LoginMethods />
-        </Rising>
-        <View style={styles.gap} />
-        {!isAfterOnboarding && (
-          <Rising order={0}>
-            <SkipLink />
+        <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+          <View WHITE style={styles.disc} />
+          <View style={styles.gap} />
+          {/* In a low window it leaves room for what can be pressed. */}
+          <Picture name="img_onboarding_0" width={Math.min(WIDTH, height * 0.4)} />
+          <Title isAfterOnboarding={isAfterOnboarding} />
+          <Text title3Reg GREY_800 style={styles.description}>
+            {translate('onboarding.step_0.description')}
+          </Text>
+          <PhoneNumberRow />
+          <View style={styles.smallGap} />
+          <Rising order={1}>
+            <LoginMethods />
           </Rising>
-        )}
+          <View style={styles.gap} />
+          {!isAfterOnboarding && (
+            <Rising order={0}>
+              <SkipLink />
+            </Rising>
+          )}
+        </ScrollView>
         {isAfterOnboarding && <CustomNavigationBar transparent leftButton={<LeaveButton />} containerStyle={styles.bar} />}
       </LoadingErrorContainer>
-      <IdentityDialog />
-    </>
+    </Layered>
   );
 }
 
@@ -107,7 +111,8 @@ function SkipLink() {
 const WIDTH = DeviceInitialWidth * 0.7;
 
 const styles = StyleSheet.create({
-  screen: { alignItems: 'center', paddingHorizontal: 16, overflow: 'hidden', backgroundColor: ColorPalette.MINT_50 },
+  screen: { backgroundColor: ColorPalette.MINT_50 },
+  content: { flexGrow: 1, alignItems: 'center', paddingHorizontal: 16, overflow: 'hidden' },
   // A circle around the middle of the lower edge.
   disc: { position: 'absolute', top: '31.5%', height: '137%', aspectRatio: 1, borderRadius: 9999, alignSelf: 'center' },
   gap: { flex: 2 },

@@ -20,7 +20,7 @@ import { SearchAutoSuggestion } from './suggest/SearchAutoSuggestion';
 import { SearchTagSection } from './suggest/SearchTagSection';
 import { useIsSlow } from './useIsSlow';
 
-/** Results are loaded after this pause in typing, in milliseconds. */
+/** Suggestions and results are loaded after this pause in typing, in milliseconds. */
 const PAUSE = 640;
 
 export function SearchMerchantScreen() {
@@ -51,7 +51,8 @@ function Search({
   /** A keyword that the customer has picked from a list. Only these are used for advertisements. */
   const [pickedKeyword, setPickedKeyword] = useState<string>();
 
-  const typed = text.trim();
+  // Some keyboards send letters and their accents apart, in which form the service doesn't know them.
+  const typed = text.trim().normalize();
 
   function type(changed: string) {
     setText(changed);
@@ -106,6 +107,7 @@ function Search({
       {isTyping && typed !== '' && isAutoComplete ? (
         <SearchAutoSuggestion
           keyword={typed}
+          isPausing={keyword === typed}
           subHomeType={subHomeType}
           type={isKessaMarket ? IMerchantType.KESSA_MARKET : searchParams?.params?.type}
           isSlow={isSlow}

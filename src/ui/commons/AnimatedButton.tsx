@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { useNativeDriver } from './motion';
+import { ShrinkingText } from './ShrinkingText';
 import { Text } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
 import { ColorPalette } from './theme';
@@ -12,6 +13,8 @@ type Props = Omit<TouchableProps, 'style'> & {
   /** Reacts to presses even while it looks disabled. */
   readonly forceTouchable?: boolean;
   readonly isLoading?: boolean;
+  /** Whether a text that is too long shrinks, instead of taking a second line. */
+  readonly isOneLine?: boolean;
   readonly indicatorColor?: string;
   readonly disabledBackgroundColor?: string;
   readonly defaultBackgroundColor?: string;
@@ -26,6 +29,7 @@ export function AnimatedButton({
   disabled = false,
   forceTouchable = false,
   isLoading = false,
+  isOneLine = false,
   indicatorColor = ColorPalette.WHITE,
   disabledBackgroundColor = ColorPalette.GREY_300,
   defaultBackgroundColor = ColorPalette.MINT_400,
@@ -41,6 +45,7 @@ export function AnimatedButton({
     Animated.timing(enabled, { toValue: disabled ? 0 : 1, duration: 160, useNativeDriver }).start();
   }, [enabled, disabled]);
 
+  const Words = isOneLine ? ShrinkingText : Text;
   return (
     <Touchable
       accessibilityLabel={text}
@@ -55,9 +60,9 @@ export function AnimatedButton({
         {isLoading ? (
           <ActivityIndicator color={indicatorColor} style={styles.spinner} />
         ) : (
-          <Text title3Med WHITE style={[styles.text, textStyle]}>
+          <Words title3Med WHITE style={[styles.text, textStyle]}>
             {children}
-          </Text>
+          </Words>
         )}
       </View>
     </Touchable>

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Shadows } from './theme';
+import { useBottomSpace } from './useBottomSpace';
 import { View } from './View';
 
 /** The main button at the lower edge of a screen, above the scrolling content. */
 export function ButtonArea({ children }: { readonly children: ReactNode }) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomSpace();
   return (
     <View WHITE style={[styles.area, { paddingBottom: 16 + bottom }]}>
       {children}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { CommonError, type Failure, getErrorMessage, isGone } from '@/model/errors';
+import { CommonError, type Failure, getErrorMessage, isGone, isSlow } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
@@ -8,6 +8,7 @@ import { useSelector } from '@/store/hooks';
 import { OutlinedButton } from './OutlinedButton';
 import { Picture } from './Picture';
 import type { PictureName } from './pictures/scenes';
+import { useNews } from './speech';
 import { Text } from './Text';
 import { DSTypography } from './theme';
 import { useRetryOnReturn } from './useRetryOnReturn';
@@ -43,6 +44,7 @@ function ErrorWords({ errorMessage, errorDetail, imgUri, error, forceRetry = tru
   useRetryOnReturn(onPress, forceRetry, !isGuest);
 
   const words = getWords({ errorMessage, errorDetail, imgUri, error, onPress }, isConnected, isGuest);
+  useNews(words.errorMessage);
   return (
     <View WHITE style={styles.area}>
       <View style={styles.space} />
@@ -72,7 +74,7 @@ function getWords({ errorMessage, errorDetail, imgUri, error, onPress }: ErrorVi
   if (!isConnected || error === CommonError.NETWORK_FAILED) {
     return { imgUri: 'img_no_internet', errorMessage: translate('internet_disconnected'), errorDetail: translate('internet_disconnected_message') };
   }
-  if (error === CommonError.REQUEST_TIMEOUT) {
+  if (isSlow(error)) {
     return { imgUri: 'img_no_internet', errorMessage: translate('slow_internet'), errorDetail: translate('slow_internet_message') };
   }
   if (isGone(error) && !errorMessage) {

@@ -74,13 +74,16 @@ export function Icon({
   ...drawing
 }: IconProps) {
   const title = drawing.name && titles[drawing.name];
-  const label = title ?? (onPress && drawing.name && labels[drawing.name]);
+  const ownLabel = title ?? (onPress && drawing.name && labels[drawing.name]);
+  const label = accessibilityLabel ?? (ownLabel && translate(ownLabel));
   const body = (
     <View
       testID={testID}
       accessible={title && true}
       role={title && 'heading'}
-      accessibilityLabel={accessibilityLabel ?? (label && translate(label))}
+      accessibilityLabel={label}
+      // Phones leave out views that only arrange others, and their labels with them.
+      collapsable={!label}
       style={onPress ? undefined : containerStyle}
     >
       <Drawing {...drawing} />

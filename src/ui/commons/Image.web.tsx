@@ -13,8 +13,8 @@ declare module 'react-native' {
  */
 export const Image = ({ source, contentFit = 'cover', accessibilityLabel, placeholder, onLoad, onError, style, testID }: ImageProps) =>
   unstable_createElement('img', {
-    // Browsers draw a frame in place of a picture without an address, unless its description is empty.
-    alt: source ? accessibilityLabel : '',
+    // Without any description, screen readers would read the file's name. Browsers draw a frame in place of a picture without an address, unless its description is empty.
+    alt: (source && accessibilityLabel) || '',
     src: source,
     decoding: 'async',
     draggable: false,

@@ -8,6 +8,7 @@ import { StatusBarHeight } from './layout';
 import { glide } from './motion';
 import { Picture } from './Picture';
 import { ShowAfter } from './ShowAfter';
+import { useNews } from './speech';
 import { Text } from './Text';
 import { ColorPalette } from './theme';
 
@@ -30,11 +31,17 @@ export function NetworkStatusBanner() {
     return () => visit.stop();
   }, [isConnected, offset]);
 
+  const news = hasNews ? translate(isConnected ? 'internet_connected' : 'internet_disconnected') : '';
+  useNews(news);
   return (
     <AboveSheets opening={String(isConnected)}>
-      <Animated.View style={[styles.banner, isConnected ? styles.connected : styles.disconnected, { transform: [{ translateY: offset }] }]}>
+      <Animated.View
+        // The news is said, so an iPhone has no reason to lead its screen reader here.
+        accessibilityElementsHidden
+        style={[styles.banner, isConnected ? styles.connected : styles.disconnected, { transform: [{ translateY: offset }] }]}
+      >
         <Text title4Reg WHITE numberOfLines={1} aria-live="polite">
-          {hasNews ? translate(isConnected ? 'internet_connected' : 'internet_disconnected') : ''}
+          {news}
         </Text>
         {/* Held ready for the screens that fail meanwhile: without a connection a browser can't fetch it. The first screen's pictures go before. */}
         <ShowAfter milliseconds={1000}>

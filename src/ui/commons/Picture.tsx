@@ -5,7 +5,7 @@ import { Stamp } from './Stamp';
 
 type Props = {
   readonly name: PictureName;
-  readonly width?: number;
+  readonly width?: number | '100%';
   /** By default calculated from the width and the picture's proportions. Without a width, `style` sets the size. */
   readonly height?: number;
   /** "cover" fills the whole area and cuts the rest of the picture. */

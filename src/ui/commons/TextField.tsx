@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type KeyboardTypeOptions, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { useNews } from './speech';
 import { Text } from './Text';
 import { TextInput, type TextInputRef } from './TextInput';
 import { ColorPalette } from './theme';
@@ -53,6 +54,7 @@ export function TextField({
   const input = useRef<TextInputRef | null>(null);
   const [isFocused, setIsFocused] = useState(false);
   const hasError = Boolean(error) && !isFocused;
+  useNews(error);
 
   return (
     <View style={[styles.field, { paddingHorizontal: paddingH, paddingTop: paddingT }]}>

@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { onToast, type ToastContent } from '@/platform/messages/toast';
 import { AboveSheets } from './AboveSheets';
 import { glide, useNativeDriver } from './motion';
+import { useNews } from './speech';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { View } from './View';
@@ -44,6 +45,9 @@ type BoxProps = {
 
 function Box({ toast, hasButton = false, onPressed }: BoxProps) {
   const { message, duration, options } = toast;
+  const text = typeof message === 'string' ? message : undefined;
+  // Other messages say themselves what there is to say.
+  useNews(text);
   const [offset] = useState(() => new Animated.Value(options.animationName === 'slideUp' ? 36 : 0));
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
@@ -58,11 +62,13 @@ function Box({ toast, hasButton = false, onPressed }: BoxProps) {
   return (
     <Animated.View
       role="alert"
+      // An iPhone leads its screen reader to each new layer. It would read the text twice, and then lose its place.
+      accessibilityElementsHidden={text !== undefined && !hasButton}
       style={[styles.box, hasButton && styles.row, options.toastContainer, { opacity, transform: [{ translateY: offset }] }]}
     >
-      {typeof message === 'string' ? (
+      {text !== undefined ? (
         <Text GREY_50 style={[styles.message, hasButton ? styles.besideButton : styles.alone, options.messageStyle]}>
-          {message}
+          {text}
         </Text>
       ) : (
         message

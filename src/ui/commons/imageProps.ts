@@ -6,7 +6,7 @@ export type ImageProps = {
   readonly source?: string;
   /** By default the picture fills its place and is cut. */
   readonly contentFit?: ImageFit;
-  /** Describes the picture; empty if the text beside it does that. */
+  /** Describes the picture. Without it screen readers skip the picture, because the text beside it says enough. */
   readonly accessibilityLabel?: string;
   /** The address of a smaller version that was shown already, used until this one has loaded. */
   readonly placeholder?: string;

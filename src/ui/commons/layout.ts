@@ -3,8 +3,9 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 const { width, height } = Dimensions.get('window');
 
-/** The size of the window at the start of the app. It doesn't change later. */
-export const DeviceInitialWidth = width;
+/** The width of the window at the start of the app, as if it were held upright. It doesn't change later. */
+export const DeviceInitialWidth = Math.min(width, height);
+/** The height of the window at the start of the app. It doesn't change later. */
 export const DeviceInitialHeight = height;
 
 /** The height of the phone's bars: 44 and 34 on an iPhone with a notch, 0 in a browser. */

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { afterTransition } from '@/platform/screen/afterTransition';
 import { afterFirstScreen } from '@/platform/screen/firstScreen';
+import type { AreaName } from '@/store';
 import { loadLazyIcons } from './icons/IconSet';
 import { loadLazyScenes } from './pictures/scenes';
 
@@ -8,15 +9,15 @@ type Fetch = () => Promise<unknown>;
 
 /** The code that loads in advance, in this order: the screens with which the app can begin, missing parts of those, and all other screens. */
 const ahead = { first: [] as Fetch[], parts: [] as Fetch[], screens: [] as Fetch[] };
-let joinArea: (name: string) => Promise<unknown> = async () => {};
+let joinArea: (name: AreaName) => Promise<unknown> = async () => {};
 /** Resolves when no customer is waiting for a view, so that loading in advance can go on. */
 let isServed: Promise<unknown> = Promise.resolve();
 /** Lets loading in advance go on, after it has loaded all that there was. */
 let goOn = () => {};
 
 /** Sets the function that loads the slices and watchers of an area, which its views need. */
-export function connectAreas(join: (name: never) => Promise<unknown>) {
-  joinArea = join as typeof joinArea;
+export function connectAreas(join: typeof joinArea) {
+  joinArea = join;
 }
 
 /** What all views after the first screen need. */
@@ -26,7 +27,7 @@ const basis = [() => joinArea('ordering'), loadLazyScenes, loadLazyIcons];
 export function lazyCode<Props>(
   kind: keyof typeof ahead,
   load: () => Promise<Readonly<Record<string, ComponentType<Props>>>>,
-  area: string = 'ordering',
+  area: AreaName = 'ordering',
 ) {
   let loaded: ComponentType<Props> | undefined;
   let arrive = () => {};

@@ -14,4 +14,6 @@ export const Rect = element<'Rect'>('rect');
 
 type ImageProps = { readonly href: number; readonly width: number; readonly height: number; readonly opacity?: number; readonly transform: string };
 
-export const Image: ComponentType<ImageProps> = ({ href, ...others }) => createElement('image', { href: Asset.fromModule(href).uri, ...others });
+/** Part of a drawing; screen readers would read the file's name. */
+export const Image: ComponentType<ImageProps> = ({ href, ...others }) =>
+  createElement('image', { 'aria-hidden': true, href: Asset.fromModule(href).uri, ...others });

@@ -57,7 +57,7 @@ export function BasketListItem({ item, canRemove = false, isSelected = false, on
 
 /** After a change the service hasn't calculated the new total yet. */
 const getContentText = ({ dishes, originalTotalAmount = getOriginalTotalPrice(dishes) }: Basket) =>
-  `${getPriceText(originalTotalAmount)} · ${translate('common.item_with_count', { count: getTotalQuantity(dishes) })}`;
+  [getPriceText(originalTotalAmount), translate('common.item_with_count', { count: getTotalQuantity(dishes) })].filter(Boolean).join(' · ');
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },

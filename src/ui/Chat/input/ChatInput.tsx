@@ -7,10 +7,9 @@ import { selectChannel } from '@/store/chat/channels';
 import { useSelector } from '@/store/hooks';
 import { OptionSheet } from '@/ui/commons/actionSheet/OptionSheet';
 import { Icon } from '@/ui/commons/Icon';
-import { bottomSpace } from '@/ui/commons/layout';
 import { TextInput } from '@/ui/commons/TextInput';
 import { ColorPalette } from '@/ui/commons/theme';
-import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
+import { useBottomSpace } from '@/ui/commons/useBottomSpace';
 import { View } from '@/ui/commons/View';
 import { ChosenFile } from './ChosenFile';
 import { type Choice, useChatMenuItems } from './useChatMenuItems';
@@ -25,7 +24,7 @@ export function ChatInput({ channelId }: { readonly channelId: string }) {
   const [text, setText] = useState('');
   const [choice, setChoice] = useState<Choice>();
   const isMuted = useSelector((state) => selectChannel(state, channelId)?.isMuted) ?? false;
-  const isKeyboardShown = useIsKeyboardShown();
+  const bottom = useBottomSpace();
   const menuItems = useChatMenuItems(setChoice);
   const send = useSendMessage(channelId);
   const tellTyping = useTellTyping(channelId);
@@ -50,7 +49,7 @@ export function ChatInput({ channelId }: { readonly channelId: string }) {
   };
 
   return (
-    <View WHITE style={[styles.area, !isKeyboardShown && styles.aboveEdge]}>
+    <View WHITE style={[styles.area, { paddingBottom: 8 + bottom }]}>
       <View style={styles.row}>
         <Icon
           name="Attachment"
@@ -96,7 +95,6 @@ export function ChatInput({ channelId }: { readonly channelId: string }) {
 
 const styles = StyleSheet.create({
   area: { paddingHorizontal: 12, paddingVertical: 8, gap: 8, borderTopWidth: 1, borderTopColor: ColorPalette.GREY_200 },
-  aboveEdge: { paddingBottom: 8 + bottomSpace },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   disabled: { opacity: 0.3 },
   input: {

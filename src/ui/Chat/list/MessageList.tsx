@@ -8,6 +8,7 @@ import { type MessageRow, selectMessageRows, selectMessages } from '@/store/chat
 import { useDispatch, useSelector } from '@/store/hooks';
 import { MessageRenderer } from '@/ui/Chat/message/MessageRenderer';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
+import { useLiveText } from '@/ui/commons/speech';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -26,6 +27,9 @@ export function MessageList({ channelId }: { readonly channelId: string }) {
   const older = useOlderMessages(channelId);
 
   const newest = rows.at(-1);
+  const [newestAtFirst] = useState(newest?.message.createdAt ?? 0);
+  const { sender, text = translate('inbox.new_message') } = newest?.message ?? {};
+  useLiveText(sender && sender.userId !== userId ? `${sender.nickname ?? ''}: ${text}` : undefined);
   const newestDrawn = useRef<string>(undefined);
   useEffect(() => {
     const known = rows.findIndex(({ message }) => message.id === newestDrawn.current);
@@ -46,7 +50,15 @@ export function MessageList({ channelId }: { readonly channelId: string }) {
         rows={rows}
         getKey={getKey}
         getType={getType}
-        renderRow={(row, older, newer) => <MessageRenderer channelId={channelId} row={row} older={older?.message} newer={newer?.message} />}
+        renderRow={(row, older, newer) => (
+          <MessageRenderer
+            channelId={channelId}
+            row={row}
+            older={older?.message}
+            newer={newer?.message}
+            isNews={row.message.createdAt > newestAtFirst}
+          />
+        )}
         head={older.head}
         foot={
           isAtNewest && typingName !== undefined ? (

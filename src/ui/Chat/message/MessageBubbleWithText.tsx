@@ -6,16 +6,16 @@ import { openOutside } from '@/platform/device/links';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectChatUserId } from '@/store/chat/channels';
 import { useSelector } from '@/store/hooks';
+import { IntroducedText } from '@/ui/commons/IntroducedText';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
-import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import type { MessageProps } from './messageProps';
 
 /** The text of a message. Web addresses and phone numbers can be pressed. */
-export function MessageBubbleWithText({ message }: MessageProps) {
+export function MessageBubbleWithText({ message, author }: MessageProps) {
   const userId = useSelector(selectChatUserId);
   return (
-    <Text title3Reg GREY_950 style={styles.text}>
+    <IntroducedText title3Reg GREY_950 intro={author} text={message.text ?? ''} style={styles.text}>
       {splitText(message).map((part, position) => {
         const press = getPress(part);
         const style = press ? styles[part.kind] : part.userId === userId && styles.mentioned;
@@ -28,7 +28,7 @@ export function MessageBubbleWithText({ message }: MessageProps) {
           </NativeText>
         );
       })}
-    </Text>
+    </IntroducedText>
   );
 }
 

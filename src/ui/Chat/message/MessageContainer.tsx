@@ -10,6 +10,8 @@ import { getFormattedDateString } from '@/utils/date';
 type Props = {
   readonly message: ChatMessage;
   readonly isOwn: boolean;
+  /** Browsers read it out when it appears. */
+  readonly isNews: boolean;
   /** The message before is from the other person. */
   readonly isApart: boolean;
   readonly isGroupedWithOlder: boolean;
@@ -22,7 +24,18 @@ type Props = {
 };
 
 /** The bubble: on the left, grey and with a picture of the sender; on the right, mint. In a group the oldest message has the picture, the newest the time. */
-export function MessageContainer({ message, isOwn, isApart, isGroupedWithOlder, isGroupedWithNewer, isMedia, onPress, status, children }: Props) {
+export function MessageContainer({
+  message,
+  isOwn,
+  isNews,
+  isApart,
+  isGroupedWithOlder,
+  isGroupedWithNewer,
+  isMedia,
+  onPress,
+  status,
+  children,
+}: Props) {
   const bubble = (
     <Bubble onPress={onPress} style={[styles.bubble, isOwn ? styles.own : styles.other, isMedia && styles.media]}>
       {children}
@@ -42,7 +55,7 @@ export function MessageContainer({ message, isOwn, isApart, isGroupedWithOlder, 
     );
   }
   return (
-    <View style={[styles.left, isApart && styles.apart]}>
+    <View role={isNews ? 'alert' : undefined} style={[styles.left, isApart && styles.apart]}>
       {isGroupedWithOlder ? <View style={styles.noFace} /> : <RiderAvatar url={message.sender?.profileUrl} size={28} containerStyle={styles.face} />}
       {bubble}
     </View>

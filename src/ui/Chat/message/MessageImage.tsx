@@ -7,7 +7,7 @@ import { MESSAGE_MEDIA_HEIGHT, MESSAGE_MEDIA_WIDTH, type MessageProps } from './
 import { useFileAddress } from './useFileAddress';
 
 export const MessageImage = (properties: MessageProps) => (
-  <View accessible role="img" accessibilityLabel={translate('chat.photo')}>
+  <View accessible role="img" accessibilityLabel={`${properties.author} ${translate('chat.photo')}`}>
     <NetworkImage uri={useFileAddress(properties)} retry={1} default={{ svg: placeholder }} style={styles.picture} />
   </View>
 );

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
 import { type ChatMessage, getMessageKind, isGrouped } from '@/model/chat/message';
 import { selectChatUserId } from '@/store/chat/channels';
 import type { MessageRow } from '@/store/chat/messages';
@@ -14,10 +15,17 @@ import { MessageUser } from './MessageUser';
 import { MessageVideo } from './MessageVideo';
 import { usePressMessage } from './usePressMessage';
 
-type Props = { readonly channelId: string; readonly row: MessageRow; readonly older?: ChatMessage; readonly newer?: ChatMessage };
+type Props = {
+  readonly channelId: string;
+  readonly row: MessageRow;
+  readonly older?: ChatMessage;
+  readonly newer?: ChatMessage;
+  /** It has come while the conversation was open. */
+  readonly isNews: boolean;
+};
 
 /** One message, with its side, its group and its state. */
-export const MessageRenderer = memo(function MessageRenderer({ channelId, row: { message, state }, older, newer }: Props) {
+export const MessageRenderer = memo(function MessageRenderer({ channelId, row: { message, state }, older, newer, isNews }: Props) {
   const userId = useSelector(selectChatUserId);
   const press = usePressMessage(channelId, message, state);
   const kind = getMessageKind(message);
@@ -31,11 +39,13 @@ export const MessageRenderer = memo(function MessageRenderer({ channelId, row: {
 
   const isOwnMessage = ({ sender }: ChatMessage) => sender?.userId === userId;
   const isOwn = state !== undefined || isOwnMessage(message);
+  const name = isOwn ? translate('group_order.you') : message.sender?.nickname || translate('chat.no_name');
   const Content = contents[kind];
   return (
     <MessageContainer
       message={message}
       isOwn={isOwn}
+      isNews={isNews}
       isApart={older !== undefined && isOwnMessage(older) !== isOwn}
       isGroupedWithOlder={isGrouped(older, message)}
       isGroupedWithNewer={isGrouped(message, newer)}
@@ -43,7 +53,7 @@ export const MessageRenderer = memo(function MessageRenderer({ channelId, row: {
       onPress={press}
       status={isOwn && <GroupChannelMessageOutgoingStatus channelId={channelId} message={message} state={state} isLastMessage={!newer} />}
     >
-      <Content key={message.id} message={message} isSent={!state} />
+      <Content key={message.id} message={message} isSent={!state} author={`${name}:`} />
     </MessageContainer>
   );
 });

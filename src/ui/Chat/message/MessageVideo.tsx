@@ -10,7 +10,7 @@ import { VideoStill } from './VideoStill';
 export function MessageVideo(properties: MessageProps) {
   const address = useFileAddress(properties);
   return (
-    <View GREY_200 accessible role="img" accessibilityLabel={translate('chat.video')} style={styles.video}>
+    <View GREY_200 accessible role="img" accessibilityLabel={`${properties.author} ${translate('chat.video')}`} style={styles.video}>
       {address && (
         <VideoStill uri={address} style={StyleSheet.absoluteFill}>
           <Icon name="previewPlayIcon" width={36} height={36} />

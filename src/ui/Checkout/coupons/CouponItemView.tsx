@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import type { Coupon } from '@/model/coupon/coupon';
+import { type Coupon, getExpiryDate } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { CouponTicket } from '@/ui/Coupon/CouponTicket';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
-import { getFormattedDateString } from '@/utils/date';
 
 type Props = {
   readonly item: Coupon;
@@ -19,7 +18,8 @@ type Props = {
 
 /** A coupon at the checkout, with its code. */
 export function CouponItemView({ item, isSelected, from, onPressAction }: Props) {
-  const { code, name, expiredAt, enabled = true } = item;
+  const { code, name, enabled = true } = item;
+  const expiry = getExpiryDate(item);
 
   function openDetail() {
     const isExpress = from === 'ExpressCheckoutScreen';
@@ -42,9 +42,9 @@ export function CouponItemView({ item, isSelected, from, onPressAction }: Props)
       <Text captionReg GREY_700 GREY_500={!enabled} numberOfLines={2}>
         {name}
       </Text>
-      {expiredAt ? (
+      {expiry ? (
         <Text caption2Reg GREY_500 numberOfLines={1}>
-          {`${translate('coupon.expired_at')} ${getFormattedDateString(expiredAt, translate('coupon.date_format'))}`}
+          {`${translate('coupon.expired_at')} ${expiry}`}
         </Text>
       ) : null}
     </CouponTicket>

@@ -4,6 +4,7 @@ import type { BasketLine } from '@/model/basket/basket';
 import { getErrorReasonText, getOptionText, getOriginalPriceText, getTotalPriceText, isChoiceRefused } from '@/model/merchant/dish';
 import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
 import { Icon } from '@/ui/commons/Icon';
+import { OldPrice } from '@/ui/commons/OldPrice';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
@@ -30,11 +31,7 @@ export function CheckoutDishItem({ line, isLastItem = false, isGroupOrder = fals
         <View style={styles.words}>{isKnown ? <Words line={line} /> : <ErrorLine line={line} />}</View>
         {isKnown && (
           <View style={styles.prices}>
-            {isDiscounted && (
-              <Text captionStrike GREY_400>
-                {getOriginalPriceText(line)}
-              </Text>
-            )}
+            {isDiscounted && <OldPrice GREY_400 text={getOriginalPriceText(line)} />}
             <Text title4Med GREY_950>
               {getTotalPriceText(line)}
             </Text>

@@ -16,7 +16,7 @@ import { View } from '@/ui/commons/View';
 /** Leads back to the menu, and shows what more dishes would save. */
 export function MinimumOrderGuide({ merchantId }: { readonly merchantId: string }) {
   const basket = useBasket(merchantId);
-  const minOrder = useDeliveryConfig(useMerchantType(merchantId) ?? '', 'minimumOrderAmount') ?? 0;
+  const minOrder = getPriceText(useDeliveryConfig(useMerchantType(merchantId) ?? '', 'minimumOrderAmount'));
   const details = useSelector(selectValidatedOrder)?.deliveryFeeDetails;
   const surcharge = details?.find(({ type }) => type === 'minimum_order')?.amount ?? 0;
 
@@ -32,12 +32,12 @@ export function MinimumOrderGuide({ merchantId }: { readonly merchantId: string 
           {translate('minimum_order_add_item')}
         </Text>
       </Touchable>
-      {surcharge > 0 && (
+      {surcharge > 0 && minOrder !== '' && (
         <Touchable onPress={openMenu}>
           <Icon name="TooltipUpArrow" width={48} height={10} fill={ColorPalette.ORANGE_50} />
           <View ORANGE_50 style={styles.box}>
             <Text captionReg ORANGE_900 style={styles.words}>
-              {translate('minimum_order_guide', { minOrderSurcharge: getPriceText(surcharge), minOrder: getPriceText(minOrder) })}
+              {translate('minimum_order_guide', { minOrderSurcharge: getPriceText(surcharge), minOrder })}
             </Text>
             <Icon name="SmallPlus" width={24} height={24} fill={ColorPalette.ORANGE_900} />
           </View>

@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
+import { OldPrice } from '@/ui/commons/OldPrice';
+import { ShrinkingText } from '@/ui/commons/ShrinkingText';
+import { useLiveText } from '@/ui/commons/speech';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
@@ -8,22 +11,23 @@ import { View } from '@/ui/commons/View';
 type Props = { readonly total?: number; readonly original?: number };
 
 /** The final price, and the price without discounts if that differs. */
-export const TotalPriceView = ({ total, original = total }: Props) => (
-  <View aria-live="polite" style={styles.total}>
-    {original !== undefined && total !== original ? (
-      <Text captionStrike GREY_500>
-        {getPriceText(original)}
-      </Text>
-    ) : (
-      <Text captionReg GREY_600>
-        {translate('order_total')}
-      </Text>
-    )}
-    <Text title2Bold GREY_950 testID="total_price" numberOfLines={1} adjustsFontSizeToFit>
-      {total === undefined ? '–' : getPriceText(total)}
-    </Text>
-  </View>
-);
+export function TotalPriceView({ total, original = total }: Props) {
+  const price = total === undefined ? undefined : getPriceText(total);
+  return (
+    <View {...useLiveText(price)} style={styles.total}>
+      {original !== undefined && total !== original ? (
+        <OldPrice GREY_500 text={getPriceText(original)} />
+      ) : (
+        <Text captionReg GREY_600>
+          {translate('order_total')}
+        </Text>
+      )}
+      <ShrinkingText title2Bold GREY_950 testID="total_price">
+        {price ?? '–'}
+      </ShrinkingText>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   total: { flexGrow: 1 },

@@ -1,32 +1,35 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import type { Coupon } from '@/model/coupon/coupon';
+import { type Coupon, getExpiryDate } from '@/model/coupon/coupon';
 import { Text } from '@/ui/commons/Text';
 import { Shadows } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
-import { getFormattedDateString } from '@/utils/date';
 import { CARD_OVERLAP } from './layout';
 
 /** The card with the code, the name and the expiry date. */
-export const CouponHead = ({ coupon: { code, name, expiredAt }, isVoucher }: { readonly coupon: Coupon; readonly isVoucher: boolean }) => (
-  <View WHITE style={[styles.card, isVoucher && styles.voucher]}>
-    {code ? (
-      <View MINT_400 style={styles.code}>
-        <Text title4Med WHITE selectable style={styles.centred}>
-          {code}
-        </Text>
-      </View>
-    ) : null}
-    <Text title2Bold GREY_950 role="heading" style={styles.centred}>
-      {name}
-    </Text>
-    {expiredAt ? (
-      <Text body1Reg GREY_600 style={styles.centred}>
-        {`${translate('coupon_detail_valid_date')} ${getFormattedDateString(expiredAt, translate('coupon.date_format'))}`}
+export function CouponHead({ coupon, isVoucher }: { readonly coupon: Coupon; readonly isVoucher: boolean }) {
+  const { code, name } = coupon;
+  const expiry = getExpiryDate(coupon);
+  return (
+    <View WHITE style={[styles.card, isVoucher && styles.voucher]}>
+      {code ? (
+        <View MINT_400 style={styles.code}>
+          <Text title4Med WHITE selectable style={styles.centred}>
+            {code}
+          </Text>
+        </View>
+      ) : null}
+      <Text title2Bold GREY_950 role="heading" style={styles.centred}>
+        {name}
       </Text>
-    ) : null}
-  </View>
-);
+      {expiry ? (
+        <Text body1Reg GREY_600 style={styles.centred}>
+          {`${translate('coupon_detail_valid_date')} ${expiry}`}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {

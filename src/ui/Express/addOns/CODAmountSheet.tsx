@@ -9,6 +9,7 @@ import { updateCOD } from '@/store/express/actions';
 import { selectExpressCODFee } from '@/store/express/prices';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { useLiveText } from '@/ui/commons/speech';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { numberWithDot } from '@/utils/number';
@@ -34,34 +35,41 @@ export function CODAmountSheet({ initialValue }: { readonly initialValue?: numbe
         isWrong={amount !== undefined && !isGood}
         onValueChange={setAmount}
       />
-      <View aria-live="polite" style={styles.hint}>
-        {amount !== undefined && <Hint amount={amount} minAmount={minAmount} maxAmount={maxAmount} />}
-      </View>
+      <Hint amount={amount} minAmount={minAmount} maxAmount={maxAmount} />
       <AnimatedButton testID="confirm_cod" text={translate('confirm_button')} disabled={!isGood} onPress={confirm} />
     </View>
   );
 }
 
-type HintProps = { readonly amount: number; readonly minAmount: number; readonly maxAmount: number };
+type HintProps = { readonly amount?: number; readonly minAmount: number; readonly maxAmount: number };
 
 /** Explains why the amount isn't possible, or shows its fee. */
-function Hint({ amount, minAmount, maxAmount }: HintProps) {
-  const fee = useSelector((state) => selectExpressCODFee(state, amount));
-  if (amount < minAmount || amount > maxAmount)
-    return (
-      <Text captionReg RED_500>
-        {amount < minAmount
-          ? translate('express.amount_must_be_at_least', { value: numberWithDot(minAmount) })
-          : translate('express.amount_cant_be_over_value', { value: numberWithDot(maxAmount) })}
-      </Text>
-    );
-  if (!fee) return null;
+function Hint(range: HintProps) {
+  const problem = getProblem(range);
+  const fee = useSelector((state) => selectExpressCODFee(state, range.amount));
+  const feeText = fee ? `+${getPriceText(fee)}` : '';
   return (
-    <Text title4Reg GREY_700>
-      {`${translate('service_fee')}: `}
-      <Text title4Med GREY_950>{`+${getPriceText(fee)}`}</Text>
-    </Text>
+    <View {...useLiveText(problem ?? feeText)} style={styles.hint}>
+      {problem ? (
+        <Text captionReg RED_500>
+          {problem}
+        </Text>
+      ) : feeText ? (
+        <Text title4Reg GREY_700>
+          {`${translate('service_fee')}: `}
+          <Text title4Med GREY_950>
+            {feeText}
+          </Text>
+        </Text>
+      ) : null}
+    </View>
   );
+}
+
+function getProblem({ amount, minAmount, maxAmount }: HintProps) {
+  if (amount === undefined) return undefined;
+  if (amount < minAmount) return translate('express.amount_must_be_at_least', { value: numberWithDot(minAmount) });
+  return amount > maxAmount ? translate('express.amount_cant_be_over_value', { value: numberWithDot(maxAmount) }) : undefined;
 }
 
 const styles = StyleSheet.create({

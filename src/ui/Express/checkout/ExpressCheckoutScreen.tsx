@@ -13,7 +13,6 @@ import { getSavedPayments } from '@/store/payment/actions';
 import { CouponStrip } from '@/ui/Checkout/coupons/CouponStrip';
 import { useOrderCoupon } from '@/ui/Coupon/useOrderCoupon';
 import { DividerLine } from '@/ui/commons/DividerLine';
-import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Picture } from '@/ui/commons/Picture';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
@@ -88,7 +87,7 @@ const Bill = () => (
     <View WHITE>
       <ExpressPriceView prices={useSelector(selectExpressPrices) ?? {}} from="ExpressCheckoutScreen" />
     </View>
-    <Picture name="img_order_bottom_bg" width={DeviceInitialWidth} />
+    <Picture name="img_order_bottom_bg" width="100%" />
   </>
 );
 

@@ -12,7 +12,7 @@ import { View } from '@/ui/commons/View';
 type Props = { readonly item: ExpressDeliveryOption; readonly isChosen: boolean; readonly onChoose: (item: ExpressDeliveryOption) => void };
 
 export function DeliveryOptionItem({ item, isChosen, onChoose }: Props) {
-  const { id, icon, name, description, weightDescription, deliveryFee = 0, available = false } = item;
+  const { id, icon, name, description, weightDescription, deliveryFee, available = false } = item;
   return (
     <Touchable
       WHITE

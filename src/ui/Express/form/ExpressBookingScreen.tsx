@@ -15,6 +15,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { Screen } from '@/ui/commons/Screen';
+import { useLiveText } from '@/ui/commons/speech';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useOnLeave, useOnOpen } from '@/ui/commons/useOnLeave';
@@ -63,13 +64,14 @@ const Heading = ({ title }: { readonly title: PlainTextKey }) => (
 
 function Subtotal() {
   const subtotal = useSelector(selectExpressSubtotal);
+  const price = subtotal === undefined ? undefined : getPriceText(subtotal);
   return (
-    <View aria-live="polite" style={styles.subtotal}>
+    <View {...useLiveText(price)} style={styles.subtotal}>
       <Text title4Reg GREY_700>
         {translate('common.subtotal')}
       </Text>
       <Text title2Bold GREY_950 testID="subtotal">
-        {subtotal === undefined ? '–' : getPriceText(subtotal)}
+        {price ?? '–'}
       </Text>
     </View>
   );

@@ -18,7 +18,7 @@ import {
 import { selectExpressFromAddress, selectExpressToAddress } from '@/store/express/express';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
-import { bottomSpace, DeviceInitialWidth } from '@/ui/commons/layout';
+import { bottomSpace } from '@/ui/commons/layout';
 import { Picture } from '@/ui/commons/Picture';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
@@ -53,7 +53,7 @@ export function ExpressScreen() {
         />
         <RecentBookingsSection />
         {/* The shortcut has a rider of its own. */}
-        {!isUnderWay && <Picture name="img_parcel_ride" width={DeviceInitialWidth} style={styles.scene} />}
+        {!isUnderWay && <Picture name="img_parcel_ride" width="100%" style={styles.scene} />}
       </ScrollView>
       {isUnderWay && <OngoingOrderShortcut />}
     </Screen>

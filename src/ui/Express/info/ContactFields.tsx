@@ -58,7 +58,11 @@ export function ContactFields({ whose, side, isOpenAtFirst, onChange }: Props) {
   );
   return (
     <InfoSection title={translate(words.title)} testID={`${whose}_section`} isOpenAtFirst={isOpenAtFirst || isPhoneWrong} summary={summary}>
-      <Touchable testID={`${whose}_address_input`} accessibilityLabel={translate(words.address)} onPress={() => void chooseAddress()}>
+      <Touchable
+        testID={`${whose}_address_input`}
+        accessibilityLabel={`${translate(words.address)}: ${place || translate(words.select)}`}
+        onPress={() => void chooseAddress()}
+      >
         <FieldBox label={translate(words.address)} isRequired state={address ? 'filled' : 'empty'}>
           <Text title4Reg GREY_950 MINT_500={!address} numberOfLines={2} style={{ flex: 1 }}>
             {place || translate(words.select)}

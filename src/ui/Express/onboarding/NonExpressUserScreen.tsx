@@ -7,7 +7,7 @@ import { selectExpressConfigs } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
-import { bottomSpace, DeviceInitialWidth } from '@/ui/commons/layout';
+import { bottomSpace } from '@/ui/commons/layout';
 import { Picture } from '@/ui/commons/Picture';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
@@ -23,7 +23,7 @@ export function NonExpressUserScreen() {
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <View GREY_100 style={styles.sky} />
         <View GREY_100>
-          <Picture name="img_cat_rider" width={DeviceInitialWidth} />
+          <Picture name="img_cat_rider" width="100%" />
         </View>
         <View style={styles.words}>
           <Text title1Bold GREY_950 role="heading" style={styles.centred}>

@@ -22,7 +22,7 @@ type Props = { readonly booking: ExpressBooking };
 
 /** The content, the addresses and the price of a parcel. */
 export function BookingContentView({ booking }: Props) {
-  const { status, sender = {}, recipient = {}, payment, grandTotalPrice = 0, originalTotalPrice, csId = '', createdAt } = booking;
+  const { status, sender = {}, recipient = {}, payment, grandTotalPrice, originalTotalPrice, csId = '', createdAt } = booking;
   const time = getFormattedDateString(createdAt, 'DD/MM/YYYY, HH:mm');
   const facts = [
     { title: translate('express.booking_id'), description: csId, testId: 'booking_id' },

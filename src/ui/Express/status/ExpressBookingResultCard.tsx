@@ -15,6 +15,7 @@ export function ExpressBookingResultCard({ booking }: { readonly booking: Expres
   const reasons = useSelector(selectExpressEndReasons);
   const reason = getCanceledFailedReason(status === 'CANCELED' ? cancelReason : failedReason, reasons);
   const isDelivered = status === 'DELIVERED';
+  const time = getFormattedDateString(createdAt, 'DD/MM/YYYY, HH:mm');
   return (
     <View GREY_100 style={styles.card}>
       <EndBadge text={getExpressBookingStatusName(status)} isDelivered={isDelivered} />
@@ -30,16 +31,18 @@ export function ExpressBookingResultCard({ booking }: { readonly booking: Expres
           </Text>
         </View>
       )}
-      {csId || createdAt ? (
+      {csId || time ? (
         <View style={styles.booking}>
           {csId ? (
             <Text title2Bold GREY_950 role="heading" style={styles.text}>
               {translate('express.booking_with_id', { id: csId })}
             </Text>
           ) : null}
-          <Text body1Reg GREY_600>
-            {getFormattedDateString(createdAt, 'DD/MM/YYYY, HH:mm')}
-          </Text>
+          {time ? (
+            <Text body1Reg GREY_600>
+              {time}
+            </Text>
+          ) : null}
         </View>
       ) : null}
     </View>

@@ -3,7 +3,13 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { ExpressBooking, ExpressBookingStatus } from '@/model/express/booking';
 import { expressProgressSteps, getDateText, getExpressBookingProgressStep, getStepTitle } from '@/model/express/progress';
-import { canCancelBooking, getBookingStatusText, isBookingCompleted, isExpressAvailableRiderTracking } from '@/model/express/status';
+import {
+  canCancelBooking,
+  getBookingStatusText,
+  getExpressBookingStatusName,
+  isBookingCompleted,
+  isExpressAvailableRiderTracking,
+} from '@/model/express/status';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showModal } from '@/platform/messages/actionSheet';
 import { selectIsCancelling } from '@/store/express/expressBookings';
@@ -13,6 +19,7 @@ import { DELIVERING_FRAMES, PAYMENT_PROCESS_FRAMES, RIDER_PICKUP_FRAMES, SEARCH_
 import { CancelledPayment } from '@/ui/Order/status/header/CancelledPayment';
 import { CancelPill } from '@/ui/Order/status/header/CancelPill';
 import { OrderStatusTitle } from '@/ui/Order/status/header/OrderStatusTitle';
+import { Outcome } from '@/ui/Order/status/header/Outcome';
 import { ProgressSteps } from '@/ui/Order/status/header/ProgressSteps';
 import { StatusAnimation } from '@/ui/Order/status/header/StatusAnimation';
 import { ExpressBookingResultCard } from './ExpressBookingResultCard';
@@ -26,9 +33,18 @@ type Props = {
 
 /** The current status of a parcel, or the final one. */
 export function ExpressBookingStatusSection({ booking, onOpenLocation }: Props) {
-  if (booking.status === 'DELETED') return <CancelledPayment onOrderAgain={NavigationService.back} />;
-  if (isBookingCompleted(booking.status)) return <ExpressBookingResultCard booking={booking} />;
-  return <ExpressBookingInProgressView booking={booking} onOpenLocation={onOpenLocation} />;
+  const { status } = booking;
+  return (
+    <Outcome text={isBookingCompleted(status) ? getExpressBookingStatusName(status) : ''}>
+      {status === 'DELETED' ? (
+        <CancelledPayment onOrderAgain={NavigationService.back} />
+      ) : isBookingCompleted(status) ? (
+        <ExpressBookingResultCard booking={booking} />
+      ) : (
+        <ExpressBookingInProgressView booking={booking} onOpenLocation={onOpenLocation} />
+      )}
+    </Outcome>
+  );
 }
 
 const frames: { readonly [Status in ExpressBookingStatus]?: ComponentProps<typeof StatusAnimation>['frames'] } = {

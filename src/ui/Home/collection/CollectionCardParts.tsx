@@ -46,16 +46,14 @@ type OfferProps = {
 
 /** The discount of an item, or its price. */
 export function OfferRow({ data, deals: [deal], hasTag, hasPrice, isKessaMarket }: OfferProps) {
-  const { price } = data;
+  const price = getPriceText(data.price);
   const label = deal && getLocalizePromotionTagLabel(deal.label, getLanguages()[0]);
   return (
     <>
-      {hasTag && (label || isKessaMarket) && (
-        <InlinePromotionTag label={label} isKessaMarket={isKessaMarket} data={{ ...data, price: price ?? 0 }} style={styles.tag} />
-      )}
+      {hasTag && (label || isKessaMarket) && <InlinePromotionTag label={label} isKessaMarket={isKessaMarket} data={data} style={styles.tag} />}
       {hasPrice && price ? (
         <Text title3Med GREY_950 style={styles.price}>
-          {getPriceText(price)}
+          {price}
         </Text>
       ) : null}
     </>

@@ -34,7 +34,8 @@ type SectionListProps<Row> = {
   readonly onScroll?: (y: number) => void;
 };
 
-const BAR = 56;
+/** The height of the search bar, which lies over the beginning of the list. */
+export const BAR = 56;
 const BAR_WITH_NOTICE = 86;
 /** The next page is loaded this many screens before the end of the list. */
 const SCREENS_AHEAD = 5;

@@ -27,7 +27,8 @@ export const LoyaltyChallengeCard = ({ item, onPress }: Props) => (
 
 function Progress({ endDate, currentPoint, targetPoint }: LoyaltyChallenge) {
   const now = Date.now();
-  const percent = targetPoint > 0 ? Math.min(100, (currentPoint / targetPoint) * 100) : 0;
+  const hasProgress = currentPoint >= 0 && targetPoint > 0;
+  const percent = Math.min(100, (currentPoint / targetPoint) * 100);
   return (
     <>
       {endDate && getDifference(now, endDate, 'millisecond') > 0 ? (
@@ -35,32 +36,37 @@ function Progress({ endDate, currentPoint, targetPoint }: LoyaltyChallenge) {
           {translate('gifthub.loyalty_challenge_days_left', { count: getDifference(now, endDate) })}
         </Text>
       ) : null}
-      <View style={styles.progress}>
-        <View GREY_200 role="progressbar" aria-valuenow={Math.floor(percent)} style={styles.track}>
-          <View MINT_500 style={[styles.fill, { width: `${percent}%` }]} />
+      {hasProgress && (
+        <View style={styles.progress}>
+          <View GREY_200 role="progressbar" aria-valuenow={Math.floor(percent)} style={styles.track}>
+            <View MINT_500 style={[styles.fill, { width: `${percent}%` }]} />
+          </View>
+          <Text captionMed GREY_700>
+            {`${currentPoint}/${targetPoint}`}
+          </Text>
         </View>
-        <Text captionMed GREY_700>
-          {`${currentPoint}/${targetPoint}`}
+      )}
+    </>
+  );
+}
+
+function Invitation({ endDate, metadata }: LoyaltyChallenge) {
+  const date = getFormattedDateString(endDate, 'DD/MM/YYYY');
+  return (
+    <>
+      {date ? (
+        <Text captionReg GREY_600>
+          {translate('gifthub.loyalty_challenge_end_date', { date })}
+        </Text>
+      ) : null}
+      <View style={styles.button}>
+        <Text captionMed MINT_600>
+          {translate(metadata?.fromSystem === 'campaign' ? 'gifthub.loyalty_challenge_play' : 'gifthub.loyalty_challenge_join')}
         </Text>
       </View>
     </>
   );
 }
-
-const Invitation = ({ endDate, metadata }: LoyaltyChallenge) => (
-  <>
-    {endDate ? (
-      <Text captionReg GREY_600>
-        {translate('gifthub.loyalty_challenge_end_date', { date: getFormattedDateString(endDate, 'DD/MM/YYYY') })}
-      </Text>
-    ) : null}
-    <View style={styles.button}>
-      <Text captionMed MINT_600>
-        {translate(metadata?.fromSystem === 'campaign' ? 'gifthub.loyalty_challenge_play' : 'gifthub.loyalty_challenge_join')}
-      </Text>
-    </View>
-  </>
-);
 
 const styles = StyleSheet.create({
   card: {

@@ -7,21 +7,23 @@ import { isPageAddress } from '@/platform/addresses';
 import { selectLoyaltyChallengeDynamicLink } from '@/store/app/remoteConfigs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getFeatureLoyaltyChallenges, getLoyaltyChallenges } from '@/store/loyalty/actions';
+import { selectChallenges, selectFeatureChallenges } from '@/store/loyalty/loyalty';
 import { PagedSection } from '@/ui/Loyalty/PagedSection';
 import { LoyaltyChallengeCard } from './LoyaltyChallengeCard';
 
 /** The challenges that earn coins. Hidden if there are none. */
 export function LoyaltyChallengeSection() {
   const dispatch = useDispatch();
-  const { featureChallenge, challenge } = useSelector((state) => state.loyalty);
+  const featured = useSelector(selectFeatureChallenges);
+  const others = useSelector(selectChallenges);
   const pages = useSelector(selectLoyaltyChallengeDynamicLink);
   useEffect(() => {
     dispatch(getFeatureLoyaltyChallenges.request());
     dispatch(getLoyaltyChallenges.request());
   }, [dispatch]);
 
-  const challenges = [...(featureChallenge.data ?? []), ...(challenge.data ?? [])].filter(isOffered);
-  const isLoading = featureChallenge.isLoading || challenge.isLoading;
+  const challenges = [...(featured.data ?? []), ...(others.data ?? [])].filter(isOffered);
+  const isLoading = featured.isLoading || others.isLoading;
   if (challenges.length === 0 && !isLoading) return null;
 
   function openChallenge({ id, metadata }: LoyaltyChallenge) {

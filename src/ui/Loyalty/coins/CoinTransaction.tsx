@@ -8,6 +8,7 @@ import { numberWithDot } from '@/utils/number';
 export function CoinTransaction({ transaction }: { readonly transaction: PointTransaction }) {
   const { when, what, number } = getTransactionWords(transaction);
   const hasCome = transaction.type === 'add';
+  const amount = numberWithDot(transaction.amount);
   return (
     <View WHITE style={styles.row}>
       <View style={styles.words}>
@@ -26,7 +27,7 @@ export function CoinTransaction({ transaction }: { readonly transaction: PointTr
         ) : null}
       </View>
       <Text title3Med RED_400 MINT_500={hasCome}>
-        {(hasCome ? '+' : '-') + numberWithDot(transaction.amount)}
+        {amount && (hasCome ? '+' : '-') + amount}
       </Text>
     </View>
   );

@@ -19,6 +19,7 @@ type Props = { readonly reward: GiftHubReward; readonly balance?: number };
 /** The gift's name, price, expiry date and tier. */
 export function RewardBlock({ reward, balance }: Props) {
   const missing = reward.redeemable ? countMissingCoins(reward, balance) : 0;
+  const date = getFormattedDateString(reward.expiredAt, 'DD/MM/YYYY');
   return (
     <View style={styles.block}>
       <View style={styles.words}>
@@ -36,11 +37,11 @@ export function RewardBlock({ reward, balance }: Props) {
             </>
           )}
         </View>
-        {reward.expiredAt ? (
+        {date ? (
           <View style={styles.line}>
             <Picture name="gifthub_available_to_use" width={14} />
             <Text title4Reg GREY_600 style={styles.text}>
-              {translate('gifthub.mission_period', { date: getFormattedDateString(reward.expiredAt, 'DD/MM/YYYY') })}
+              {translate('gifthub.mission_period', { date })}
             </Text>
           </View>
         ) : null}

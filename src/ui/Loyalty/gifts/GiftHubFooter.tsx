@@ -19,7 +19,7 @@ export const GiftHubFooter = ({ hasGifts }: { readonly hasGifts: boolean }) => (
     <Text title4Reg GREY_600 style={styles.text}>
       {translate('gifthub.gifthub_bottom_description')}
     </Text>
-    <Picture name="gifthub_detail_bottom_1" width={DeviceInitialWidth} height={PICTURE_HEIGHT} style={styles.picture} />
+    <Picture name="gifthub_detail_bottom_1" width="100%" height={PICTURE_HEIGHT} style={styles.picture} />
   </View>
 );
 

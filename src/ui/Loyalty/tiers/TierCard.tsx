@@ -4,6 +4,7 @@ import { translate } from '@/i18n/translate';
 import type { LoyaltyTier } from '@/model/loyalty/loyalty';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Picture } from '@/ui/commons/Picture';
+import { ShrinkingText } from '@/ui/commons/ShrinkingText';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -20,6 +21,7 @@ type Props = {
 /** A tier, and what is missing to reach it. */
 export const TierCard = ({ tier, distance, spent }: Props) => {
   const { name, iconUrl, backgroundImageUrl, backgroundColor } = tier.metadata ?? {};
+  const status = getStatus(tier, distance, spent);
   return (
     <View style={styles.place}>
       <NetworkImage uri={backgroundImageUrl} default={{ color: backgroundColor || ColorPalette.MINT_700 }} style={styles.card} />
@@ -31,9 +33,11 @@ export const TierCard = ({ tier, distance, spent }: Props) => {
       <Text tormaBold WHITE role="heading" numberOfLines={1} style={styles.name}>
         {getOwnText(name)}
       </Text>
-      <Text captionMed WHITE numberOfLines={1} adjustsFontSizeToFit>
-        {getStatus(tier, distance, spent)}
-      </Text>
+      {status ? (
+        <ShrinkingText captionMed WHITE>
+          {status}
+        </ShrinkingText>
+      ) : null}
     </View>
   );
 };
@@ -41,8 +45,11 @@ export const TierCard = ({ tier, distance, spent }: Props) => {
 function getStatus({ minPoints }: LoyaltyTier, distance: number, spent: number) {
   if (distance < 0) return translate('loyalty.unlock_this_tier');
   if (distance === 0) return translate('loyalty.at_current_tier');
-  if (distance === 1) return translate('loyalty.become_tier', { point: numberWithDot(minPoints - spent) });
-  return `${translate('loyalty.next_tier', { point: numberWithDot(minPoints) })} *`;
+  const missing = distance === 1 ? minPoints - spent : minPoints;
+  // A customer whose own tier isn't in the list can have paid more than the first one needs.
+  if (!(missing > 0)) return '';
+  const point = numberWithDot(missing);
+  return distance === 1 ? translate('loyalty.become_tier', { point }) : `${translate('loyalty.next_tier', { point })} *`;
 }
 
 const styles = StyleSheet.create({

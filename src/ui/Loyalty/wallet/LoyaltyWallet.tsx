@@ -6,6 +6,7 @@ import { pressed } from '@/store/asyncAction';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getLoyaltyNotification, getLoyaltyProfiles } from '@/store/loyalty/actions';
 import { selectLoyaltyProfile } from '@/store/loyalty/loyalty';
+import { Layered } from '@/ui/commons/Layered';
 import { Screen } from '@/ui/commons/Screen';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useAskAgain } from '@/ui/commons/useAskAgain';
@@ -34,11 +35,12 @@ export function LoyaltyWallet() {
   }, [dispatch, hasPushes, tierId]);
 
   return (
-    <Screen bar={<WalletHeader scrollY={scrollY} />} containerStyle={styles.ground}>
-      <WalletBackground scrollY={scrollY} />
-      <WalletContent scrollY={scrollY} />
-      <TierUpPopup />
-    </Screen>
+    <Layered above={<TierUpPopup />}>
+      <Screen bar={<WalletHeader scrollY={scrollY} />} containerStyle={styles.ground}>
+        <WalletBackground scrollY={scrollY} />
+        <WalletContent scrollY={scrollY} />
+      </Screen>
+    </Layered>
   );
 }
 

@@ -14,6 +14,7 @@ import { numberWithDot } from '@/utils/number';
 /** How much is missing for the next tier, or to keep the current one, and the date until which orders count. */
 export function TierGoal({ profile }: { readonly profile: LoyaltyProfile | null }) {
   const { remaining, percent } = getTierProgress(profile);
+  const date = getFormattedDateString(profile?.rerankedDate, 'DD/MM/YYYY');
   return (
     <View style={styles.goal}>
       {remaining > 0 && <TierProgressBar percent={percent} width="100%" />}
@@ -21,12 +22,11 @@ export function TierGoal({ profile }: { readonly profile: LoyaltyProfile | null 
         <Text captionMed WHITE numberOfLines={2} style={styles.text}>
           {getGoalText(profile, remaining)}
         </Text>
-        <Tooltip
-          tooltipText={translate('loyalty.hint', { date: getFormattedDateString(profile?.rerankedDate, 'DD/MM/YYYY') })}
-          containerStyle={styles.hint}
-        >
-          <Icon name="Info" fill={ColorPalette.WHITE} accessibilityLabel={translate('icon.help')} />
-        </Tooltip>
+        {date ? (
+          <Tooltip tooltipText={translate('loyalty.hint', { date })} containerStyle={styles.hint}>
+            <Icon name="Info" fill={ColorPalette.WHITE} accessibilityLabel={translate('icon.help')} />
+          </Tooltip>
+        ) : null}
       </View>
     </View>
   );
@@ -37,7 +37,8 @@ function getGoalText(profile: LoyaltyProfile | null, remaining: number) {
   const point = numberWithDot(remaining);
   const next = getOwnText(profile?.nextTier?.metadata?.name);
   if (next) return translate('loyalty.get_next_tier', { point, tierName: next });
-  return translate('loyalty.get_stay_tier', { point, tierName: getCustomerTier(profile) });
+  const tierName = getCustomerTier(profile);
+  return tierName && translate('loyalty.get_stay_tier', { point, tierName });
 }
 
 const styles = StyleSheet.create({

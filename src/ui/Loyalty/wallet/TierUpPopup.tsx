@@ -73,7 +73,7 @@ function Celebration({ notice, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  layer: { zIndex: 2, outlineWidth: 0 },
+  layer: { outlineWidth: 0 },
   /** The wallet stays faintly visible behind it. */
   veil: { opacity: 0.9 },
   column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32 },

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { getPriceText } from '@/model/price';
+import { OldPrice } from '@/ui/commons/OldPrice';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
@@ -7,7 +8,7 @@ import { DishDiscountInfo } from './DishDiscountInfo';
 
 /** A dish with a discount. Lists use different names for the price before it. */
 type DiscountedDish = {
-  readonly price: number;
+  readonly price?: number;
   readonly originPrice?: number;
   readonly originalPrice?: number;
   readonly discountType?: string;
@@ -37,17 +38,17 @@ export function InlinePromotionTag({ label, isHighlight = false, onPress, isKess
   return onPress ? <Touchable onPress={onPress}>{tag}</Touchable> : tag;
 }
 
-function Prices({ price, originalPrice = 0, originPrice = originalPrice, discountType, discountValue }: DiscountedDish) {
+function Prices({ price, originalPrice, originPrice = originalPrice, discountType, discountValue }: DiscountedDish) {
+  const now = getPriceText(price);
+  if (!now) return null;
   return (
     <View>
       <View style={styles.discount}>
         <DishDiscountInfo type={discountType} value={discountValue} />
-        <Text captionStrike GREY_500 numberOfLines={1} style={styles.before}>
-          {getPriceText(originPrice)}
-        </Text>
+        <OldPrice GREY_500 numberOfLines={1} style={styles.before} text={getPriceText(originPrice)} />
       </View>
       <Text title4Reg numberOfLines={1}>
-        {getPriceText(price)}
+        {now}
       </Text>
     </View>
   );

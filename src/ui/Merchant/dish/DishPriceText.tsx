@@ -1,3 +1,4 @@
+import { OldPrice } from '@/ui/commons/OldPrice';
 import { Text } from '@/ui/commons/Text';
 import { extractTestProps } from '@/ui/commons/testProps';
 
@@ -15,15 +16,11 @@ type Props = {
 /** The current or the old price of a dish. */
 export function DishPriceText({ price, visible = true, isDiscount = false, isSoldOut = false, numberOfLines = 1, testID }: Props) {
   if (!visible) return null;
-  return (
-    <Text
-      title4Reg={!isDiscount}
-      captionStrike={isDiscount}
-      GREY_800
-      GREY_400={isSoldOut || isDiscount}
-      numberOfLines={numberOfLines}
-      {...extractTestProps({ testID })}
-    >
+  const properties = { numberOfLines, ...extractTestProps({ testID }) };
+  return isDiscount ? (
+    <OldPrice GREY_400 text={price} {...properties} />
+  ) : (
+    <Text title4Reg GREY_800 GREY_400={isSoldOut} {...properties}>
       {price}
     </Text>
   );

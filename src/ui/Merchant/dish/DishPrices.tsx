@@ -8,6 +8,8 @@ import { DishPriceText } from './DishPriceText';
 /** The price of a dish; above it the old one and the discount. */
 export function DishPrices({ item }: { readonly item: DishRecord }) {
   const { price, originalPrice = price, isDiscounted, discountType, discountValue, isSoldOut } = item;
+  const now = getPriceText(price);
+  if (!now) return null;
   return (
     <>
       {isDiscounted && (
@@ -16,7 +18,7 @@ export function DishPrices({ item }: { readonly item: DishRecord }) {
           <DishPriceText price={getPriceText(originalPrice)} isDiscount isSoldOut={isSoldOut} testID="original_price" />
         </View>
       )}
-      <DishPriceText price={getPriceText(price)} isSoldOut={isSoldOut} testID="discount_price" />
+      <DishPriceText price={now} isSoldOut={isSoldOut} testID="discount_price" />
     </>
   );
 }

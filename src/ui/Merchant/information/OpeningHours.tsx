@@ -12,10 +12,11 @@ const dayNames = ['week.0', 'week.1', 'week.2', 'week.3', 'week.4', 'week.5', 'w
 /** This week's opening hours, one line for each day; today is highlighted. */
 export function OpeningHours({ merchant }: { readonly merchant: MerchantRecord }) {
   const week = getOpeningHoursInfoForDisplay(merchant, useNow());
-  return week.map(({ hours, isToday, isTemp }, day) => {
+  return week.map(({ hours, isUnknown, isToday, isTemp }, day) => {
     const name = dayNames[day];
     return (
-      name && (
+      name &&
+      !isUnknown && (
         <View key={name} style={styles.day}>
           <Text body1Reg body1Med={isToday} GREY_500 BLACK={isToday} style={styles.name}>
             {translate(name)}

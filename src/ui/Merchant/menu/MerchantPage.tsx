@@ -22,20 +22,18 @@ const JUMP_ENDS = 1500;
 
 type Props = {
   readonly merchant: MerchantRecord;
-  readonly isFavorite: boolean;
   readonly firstGroup?: number;
   readonly orderedDishes?: OrderedDishes;
   readonly cartToastHeight?: number;
   readonly isRefreshing: boolean;
   readonly onRefresh: () => void;
-  readonly onFavorite?: () => void;
   readonly showSearch: () => void;
   readonly onPressItem?: (dish: DishRecord) => void;
 };
 
 /** A merchant with its menu. The bar with the groups follows the menu, and scrolls it. */
-export function MerchantPage({ merchant, isFavorite, firstGroup, onFavorite, showSearch, ...menu }: Props) {
-  const { id, name, type, imageUrl, shareLink } = merchant;
+export function MerchantPage({ merchant, firstGroup, showSearch, ...menu }: Props) {
+  const { id, type, imageUrl, shareLink } = merchant;
   const { groups } = getMenu(merchant);
   const [scrollY] = useState(() => new Animated.Value(0));
   const list = useRef<MenuListRef>(null);
@@ -66,20 +64,12 @@ export function MerchantPage({ merchant, isFavorite, firstGroup, onFavorite, sho
     if (Date.now() > jumpEnd.current) bar.current?.select(index);
   }
 
-  const actions = { isFavorite, onFavorite, onBack: NavigationService.back, onSearch: search };
+  const actions = { merchant, onBack: NavigationService.back, onSearch: search };
   return (
     <View GREY_100 style={styles.page}>
       <MerchantCover uri={imageUrl} scrollY={scrollY} />
       <MerchantTopBar {...actions} scrollY={scrollY} onShare={shareLink ? () => shareMerchant(merchant) : undefined} />
-      <MerchantStickyBar
-        {...actions}
-        ref={bar}
-        scrollY={scrollY}
-        merchantName={name}
-        groups={groups}
-        canExpand={hasOverview(type)}
-        onPressCategory={pressCategory}
-      />
+      <MerchantStickyBar {...actions} ref={bar} scrollY={scrollY} groups={groups} canExpand={hasOverview(type)} onPressCategory={pressCategory} />
       <MerchantMenuList
         {...menu}
         ref={list}

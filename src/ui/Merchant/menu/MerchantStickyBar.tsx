@@ -2,46 +2,36 @@ import { type Ref, useDeferredValue, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { MenuGroup } from '@/model/merchant/menu';
+import type { MerchantRecord } from '@/model/merchant/merchant';
 import { Icon } from '@/ui/commons/Icon';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { StatusBarHeight } from '@/ui/commons/layout';
 import { follow } from '@/ui/commons/motion';
+import { outOfReach } from '@/ui/commons/outOfReach';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
 import { BAR_HEIGHT, COLLAPSE_DISTANCE } from '@/ui/Merchant/layout';
+import { FavoriteHeart } from './FavoriteHeart';
 import { type CategoryBarRef, MerchantCategoryBar } from './MerchantCategoryBar';
 import { useIsCollapsed } from './useIsCollapsed';
 
 type Props = {
   readonly ref: Ref<CategoryBarRef>;
   readonly scrollY: Animated.Value;
-  readonly merchantName: string;
+  readonly merchant: MerchantRecord;
   readonly groups: readonly MenuGroup[];
   /** Whether all groups can be shown at once. */
   readonly canExpand: boolean;
-  readonly isFavorite: boolean;
   readonly onBack: () => void;
   readonly onSearch: () => void;
-  readonly onFavorite?: () => void;
   readonly onPressCategory: (index: number) => void;
 };
 
 /** Stays at the top once the merchant's picture has scrolled away: with "back", the search and the groups of the menu. */
-export function MerchantStickyBar({
-  ref,
-  scrollY,
-  merchantName,
-  groups,
-  canExpand,
-  isFavorite,
-  onBack,
-  onSearch,
-  onFavorite,
-  onPressCategory,
-}: Props) {
+export function MerchantStickyBar({ ref, scrollY, merchant, groups, canExpand, onBack, onSearch, onPressCategory }: Props) {
   const isTouchable = useIsCollapsed(scrollY);
   const [isExpanded, setIsExpanded] = useState(false);
   // The bar isn't visible at first, so the menu is drawn before it.
@@ -60,26 +50,17 @@ export function MerchantStickyBar({
   if (!isReady) return null;
   const opacity = follow(scrollY, [0, COLLAPSE_DISTANCE], [0, 1]);
   return (
-    <Animated.View aria-hidden={!isTouchable} style={[styles.layer, isExpanded && styles.whole, !isTouchable && styles.untouchable, { opacity }]}>
+    <Animated.View {...outOfReach(!isTouchable)} style={[styles.layer, isExpanded && styles.whole, !isTouchable && styles.untouchable, { opacity }]}>
       {isExpanded && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
-      <View WHITE style={[styles.bar, !onFavorite && styles.end]}>
+      <View WHITE style={styles.bar}>
         <LeaveButton onPress={onBack} />
         <Touchable GREY_100 testID="search_field" hitSlop={2} onPress={() => collapseThen(onSearch)} style={styles.search}>
           <Icon name="Search" width={17} height={17} fill={ColorPalette.GREY_500} />
           <Text title4Reg GREY_500 numberOfLines={1} style={styles.words}>
-            {translate('search_in', { name: merchantName })}
+            {translate('search_in', { name: merchant.name })}
           </Text>
         </Touchable>
-        {onFavorite && (
-          <Icon
-            name={isFavorite ? 'FavoriteTick' : 'FavoriteUntick'}
-            width={24}
-            height={24}
-            fill={isFavorite ? ColorPalette.RED_400 : ColorPalette.BLACK}
-            testID="nav_favorite"
-            onPress={onFavorite}
-          />
-        )}
+        <FavoriteHeart merchant={merchant} name="FavoriteUntick" favoriteName="FavoriteTick" fill={ColorPalette.BLACK} />
       </View>
       <MerchantCategoryBar
         ref={ref}
@@ -98,7 +79,6 @@ const styles = StyleSheet.create({
   whole: { bottom: 0 },
   dim: { backgroundColor: 'rgba(20, 22, 25, 0.32)', pointerEvents: 'none' },
   bar: { height: StatusBarHeight + BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingTop: StatusBarHeight },
-  end: { paddingRight: 16 },
   search: {
     flex: 1,
     height: 40,

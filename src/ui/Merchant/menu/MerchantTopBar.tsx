@@ -1,58 +1,49 @@
 import { useRef } from 'react';
 import { Animated, type View as NativeView, StyleSheet } from 'react-native';
+import type { MerchantRecord } from '@/model/merchant/merchant';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon, type IconProps } from '@/ui/commons/Icon';
 import { follow } from '@/ui/commons/motion';
+import { outOfReach } from '@/ui/commons/outOfReach';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { COLLAPSE_DISTANCE } from '@/ui/Merchant/layout';
 import { FavoriteGuide } from './FavoriteGuide';
+import { FavoriteHeart } from './FavoriteHeart';
 import { useIsCollapsed } from './useIsCollapsed';
 
 type Props = {
   /** The scroll position of the menu: further down, the fixed bar replaces this one. */
   readonly scrollY: Animated.Value;
-  readonly isFavorite: boolean;
+  readonly merchant: MerchantRecord;
   readonly onBack: () => void;
   readonly onSearch: () => void;
-  readonly onFavorite?: () => void;
   readonly onShare?: () => void;
 };
 
 /** The buttons on the merchant's picture. */
-export function MerchantTopBar({ scrollY, isFavorite, onBack, onSearch, onFavorite, onShare }: Props) {
+export function MerchantTopBar({ scrollY, merchant, onBack, onSearch, onShare }: Props) {
   const heart = useRef<NativeView>(null);
   const isCollapsed = useIsCollapsed(scrollY);
   const opacity = follow(scrollY, [0, COLLAPSE_DISTANCE / 2], [1, 0]);
   return (
-    <Animated.View aria-hidden={isCollapsed} style={[styles.bar, { opacity }]}>
+    <Animated.View {...outOfReach(isCollapsed)} style={[styles.bar, { opacity }]}>
       <CustomNavigationBar
         transparent
         containerStyle={styles.row}
         leftButton={<RoundButton name="Back" width={16} height={16} testID="nav_back" onPress={onBack} />}
         rightButton={[
           <RoundButton key="search" name="SearchBordered" width={22} height={22} testID="button_search" onPress={onSearch} />,
-          onFavorite && (
-            <View key="favorite" ref={heart} collapsable={false}>
-              <RoundButton
-                name={isFavorite ? 'HeartTick' : 'Heart'}
-                width={24}
-                height={24}
-                fill={isFavorite ? ColorPalette.RED_400 : ColorPalette.WHITE}
-                testID="nav_favorite"
-                onPress={onFavorite}
-              />
-            </View>
-          ),
+          <View key="favorite" ref={heart} collapsable={false}>
+            <FavoriteHeart {...roundButton} merchant={merchant} name="Heart" favoriteName="HeartTick" />
+          </View>,
           onShare && <RoundButton key="share" name="ShareBordered" width={22} height={22} testID="button_share" onPress={onShare} />,
         ]}
       />
-      {onFavorite && <FavoriteGuide heart={heart} />}
+      <FavoriteGuide heart={heart} />
     </Animated.View>
   );
 }
-
-const RoundButton = (icon: IconProps) => <Icon fill={ColorPalette.WHITE} noPadding hitSlop={6} {...icon} containerStyle={styles.button} />;
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, top: 0, zIndex: 1, pointerEvents: 'box-none' },
@@ -67,3 +58,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
 });
+
+const roundButton = { fill: ColorPalette.WHITE, noPadding: true, hitSlop: 6, containerStyle: styles.button } as const;
+const RoundButton = (icon: IconProps) => <Icon {...roundButton} {...icon} />;

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
+import { getExpiryDate } from '@/model/coupon/coupon';
 import type { MerchantCoupon } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
@@ -7,7 +8,6 @@ import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
-import { getFormattedDateString } from '@/utils/date';
 
 /** Coupons that can be used at the checkout. */
 export const OffersCoupons = ({ coupons }: { readonly coupons: readonly MerchantCoupon[] }) => (
@@ -25,7 +25,7 @@ export const OffersCoupons = ({ coupons }: { readonly coupons: readonly Merchant
 );
 
 function OffersCouponItem({ coupon }: { readonly coupon: MerchantCoupon }) {
-  const expiry = getFormattedDateString(coupon.expiredAt, translate('coupon.date_format'));
+  const expiry = getExpiryDate(coupon);
   const open = () => NavigationService.navigate('CouponDetail', { coupon, isStack: true, showButton: false, hiddenStatusbar: true });
   return (
     <DataTouchable onPress={open} style={styles.row}>

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { IMerchantType } from '@/model/merchant/merchant';
+import { getWordedReasons, IMerchantType } from '@/model/merchant/merchant';
 import { selectCanShowRatingFeature } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { useMerchantRating, useMerchantType } from '@/store/merchant/merchantState';
@@ -9,7 +9,7 @@ import { RatingReasonChip } from '@/ui/Review/RatingReasonChip';
 export function HighlightReasonTags({ merchantId }: { readonly merchantId: string }) {
   const canShow = useSelector(selectCanShowRatingFeature);
   const isInHouseStore = useMerchantType(merchantId) === IMerchantType.KVS;
-  const reasons = useMerchantRating(merchantId)?.reasons ?? [];
+  const reasons = getWordedReasons(useMerchantRating(merchantId)?.reasons);
   if (!canShow || isInHouseStore || reasons.length === 0) return null;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.tags}>

@@ -9,15 +9,18 @@ import { genders } from '@/ui/MyProfile/genders';
 import { ChoiceRow } from './ChoiceRow';
 import { FieldScreen } from './FieldScreen';
 
+const choices = Object.values(GenderType);
+
 export function ChangeGenderScreen() {
-  const [gender, setGender] = useState(useSelector(selectUser)?.gender);
+  const held = useSelector(selectUser)?.gender;
+  const [gender, setGender] = useState(choices.find((one) => one === held));
   return (
     <FieldScreen title={translate('profile_gender')} changes={gender && { gender }}>
       <Text title3Reg GREY_600 style={{ marginBottom: 8 }}>
         {translate('gender.define')}
       </Text>
       <View role="radiogroup">
-        {Object.values(GenderType).map((one) => (
+        {choices.map((one) => (
           <ChoiceRow key={one} label={translate(genders[one])} isChosen={one === gender} onPress={() => setGender(one)} />
         ))}
       </View>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
+import { build } from '@/platform/build';
 import { selectReferralFeatureFlag } from '@/store/app/remoteConfigs';
 import { useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
@@ -8,9 +9,10 @@ import { View } from '@/ui/commons/View';
 import { Group } from './Group';
 import { ListCard } from './ListCard';
 
-/** The link to inviting friends, while the referral programme is on. */
+/** The link to inviting friends, while the referral programme is on. Staging builds always have it. */
 export function ReferralMenu() {
-  if (!useSelector(selectReferralFeatureFlag)) return null;
+  const isOn = useSelector(selectReferralFeatureFlag);
+  if (!isOn && !build.isStaging) return null;
   return (
     <Group>
       <ListCard

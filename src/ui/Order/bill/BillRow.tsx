@@ -19,7 +19,9 @@ type Props = {
   readonly onExplain?: () => void;
 };
 
+/** Left out when its amount isn't known. */
 export function BillRow({ title, amount, from, children, isDiscount, onExplain }: Props) {
+  if (!amount) return null;
   const label = (
     <>
       <Text body1Reg GREY_700 ORANGE_900={isDiscount} numberOfLines={isDiscount ? 1 : undefined} style={styles.title} {...testProps(from, title)}>

@@ -27,8 +27,8 @@ export type DeliveryFeeProps = {
 
 /** The delivery fee, with a button that explains its parts. */
 export function DeliveryFeeRow({ basket, from, deliveryType, merchantType, hasNonPartnerFee, isShowSurchargeIcon }: DeliveryFeeProps) {
-  const { originalDeliveryFee = 0, deliveryDistance = 0, deliveryFeeDetails = [] } = basket;
-  const minimum = useDeliveryConfig(merchantType ?? '', 'minimumOrderAmount') ?? 0;
+  const { originalDeliveryFee, deliveryDistance, deliveryFeeDetails = [] } = basket;
+  const minimum = getPriceText(useDeliveryConfig(merchantType ?? '', 'minimumOrderAmount'));
   const isByPartner = deliveryType === '3P_OWNFLEET';
   const title = translate(isByPartner ? 'order_3p_fee' : 'delivery_fee_title');
 
@@ -40,7 +40,7 @@ export function DeliveryFeeRow({ basket, from, deliveryType, merchantType, hasNo
         translate('service_fee'),
         translate(hasNonPartnerFee ? 'service_fee_description_non_partner' : 'service_fee_description_partner'),
       ],
-      ['minimum_order', translate('minimum_extra_fee'), translate('minimum_order_fee_description', { amount: getPriceText(minimum) })],
+      ['minimum_order', translate('minimum_extra_fee'), minimum && translate('minimum_order_fee_description', { amount: minimum })],
     ] as const satisfies readonly (readonly [DeliveryFeeTypes, string, string])[];
     const infos = lines.flatMap(([type, name, description]) => {
       const detail = deliveryFeeDetails.find((one) => one.type === type);
@@ -52,9 +52,11 @@ export function DeliveryFeeRow({ basket, from, deliveryType, merchantType, hasNo
   return (
     <BillRow title={title} amount={getPriceText(originalDeliveryFee)} from={from} onExplain={deliveryFeeDetails.length > 0 ? explain : undefined}>
       {isShowSurchargeIcon && <Icon name="Up" width={18} height={18} fill={ColorPalette.ORANGE_900} {...testProps(from, 'up_icon')} />}
-      <Text body1Reg GREY_700>
-        {` (${getDistanceText(deliveryDistance)})`}
-      </Text>
+      {deliveryDistance === undefined ? null : (
+        <Text body1Reg GREY_700>
+          {` (${getDistanceText(deliveryDistance)})`}
+        </Text>
+      )}
     </BillRow>
   );
 }

@@ -20,7 +20,7 @@ type Props = DeliveryFeeProps & {
 /** The lines of a price, for an order or for a basket at the checkout. */
 export function FeeBreakdown({ coinUrl, ...delivery }: Props) {
   const { basket, from } = delivery;
-  const { dishes, dishTotalPrice = 0, loyaltyDiscounts, riderTipAmount = 0 } = basket;
+  const { dishes, dishTotalPrice, loyaltyDiscounts, riderTipAmount = 0 } = basket;
   const totalItemCount = dishes.reduce((count, { quantity = 0 }) => count + quantity, 0);
   const coupon = getCouponDiscount(basket);
   return (
@@ -37,7 +37,7 @@ export function FeeBreakdown({ coinUrl, ...delivery }: Props) {
       ))}
       <DiscountRow title={translate('order_coupon')} value={coupon} from={from} />
       {loyaltyDiscounts?.totalAmount ? <CoinsRow {...loyaltyDiscounts} coinUrl={coinUrl} /> : null}
-      {riderTipAmount !== 0 && <BillRow title={translate('rider_tip.tip_desc')} amount={`+ ${getPriceText(riderTipAmount)}`} from={from} />}
+      {riderTipAmount > 0 && <BillRow title={translate('rider_tip.tip_desc')} amount={`+ ${getPriceText(riderTipAmount)}`} from={from} />}
     </View>
   );
 }

@@ -13,9 +13,11 @@ export const FeeInfoList = ({ infos }: { readonly infos: readonly FeeInfo[] }) =
           <Text title4Med GREY_950>
             {info.title}
           </Text>
-          <Text captionReg GREY_600>
-            {info.description}
-          </Text>
+          {info.description ? (
+            <Text captionReg GREY_600>
+              {info.description}
+            </Text>
+          ) : null}
         </View>
         <Text title4Med GREY_950>
           {info.price}

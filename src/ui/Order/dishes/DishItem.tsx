@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getOptionText, getOriginalPriceText, getTotalPriceText } from '@/model/merchant/dish';
 import type { OrderedDish } from '@/model/order/order';
+import { OldPrice } from '@/ui/commons/OldPrice';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -29,11 +30,7 @@ export function DishItem({ dish }: { readonly dish: OrderedDish }) {
         ) : null}
       </View>
       <View style={styles.prices}>
-        {isDiscounted && (
-          <Text captionStrike GREY_500>
-            {getOriginalPriceText(dish)}
-          </Text>
-        )}
+        {isDiscounted && <OldPrice GREY_500 text={getOriginalPriceText(dish)} />}
         <Text body1Reg GREY_950>
           {getTotalPriceText(dish)}
         </Text>

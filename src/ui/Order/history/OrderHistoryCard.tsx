@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { DeliveryType } from '@/model/merchant/merchant';
 import { getReorderParams, type Order } from '@/model/order/order';
+import { getOrderEndText } from '@/model/order/statusTexts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { requestReorder } from '@/store/order/actions';
@@ -24,17 +25,18 @@ export function OrderHistoryCard({ id }: { readonly id: string }) {
   const isHost = useIsHost(order);
   if (!order) return null;
   const isCancelled = order.status === 'CANCELED';
+  const day = getFormattedDateString(order.createdAt, translate('date_format.day'));
   return (
     <View>
       <OrderRow onPress={() => NavigationService.navigate('OrderStatus', { orderId: id })}>
         <View style={styles.status}>
           <EndIcon order={order} />
           <Text title4Med GREY_600 RED_400={isCancelled} testID="order_status">
-            {getEndText(order)}
+            {getOrderEndText(order)}
           </Text>
-          {order.createdAt ? (
+          {day ? (
             <Text title4Reg GREY_600 GREY_400={isCancelled}>
-              {`• ${getFormattedDateString(order.createdAt, translate('date_format.day'))}`}
+              {`• ${day}`}
             </Text>
           ) : null}
         </View>
@@ -49,12 +51,6 @@ function EndIcon({ order: { status, deliveryType } }: { readonly order: Order })
   if (status === 'CANCELED') return <Icon name="Description" fill={ColorPalette.RED_400} testID="order_status_icon" />;
   if (deliveryType === DeliveryType.OWNFLEET_3P) return null;
   return <Icon name="CircleChecked" fill={ColorPalette.GREY_400} testID="order_status_icon" />;
-}
-
-function getEndText({ status, deliveryType }: Order) {
-  if (status === 'CANCELED') return translate('status_cancelled');
-  if (deliveryType === DeliveryType.OWNFLEET_3P) return translate('status_3p');
-  return translate(deliveryType === DeliveryType.SELF_PICKUP ? 'status_delivered_by_user' : 'status_delivered');
 }
 
 function Buttons({ order }: { readonly order: Order }) {

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { Order } from '@/model/order/order';
-import { getPaymentMethodByData } from '@/model/payment/display';
-import { getPriceText } from '@/model/price';
+import { getPaidText } from '@/model/payment/display';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
@@ -13,7 +12,7 @@ export function OrderTitleComponent({ order, isCancelled = false }: Props) {
   const count = order.dishes.reduce((sum, { quantity = 1 }) => sum + quantity, 0);
   const facts = [
     order.groupCartId && translate('group_order.title'),
-    `${getPriceText(order.grandTotalPrice)} (${getPaymentMethodByData(order.payment)?.title ?? ''})`.replace(' ()', ''),
+    getPaidText(order.grandTotalPrice, order.payment),
     translate('dish_count', { count }),
   ].filter(Boolean);
   return (

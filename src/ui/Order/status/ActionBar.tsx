@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { bottomSpace } from '@/ui/commons/layout';
-import { Text } from '@/ui/commons/Text';
+import { ShrinkingText } from '@/ui/commons/ShrinkingText';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -19,9 +19,9 @@ type ButtonProps = { readonly label: string; readonly isFilled?: boolean; readon
 
 export const BarButton = ({ label, isFilled = false, onPress }: ButtonProps) => (
   <Touchable WHITE MINT_400={isFilled} onPress={onPress} testID={label} style={styles.button}>
-    <Text title3Med MINT_400 WHITE={isFilled} numberOfLines={1} adjustsFontSizeToFit>
+    <ShrinkingText title3Med MINT_400 WHITE={isFilled}>
       {label}
-    </Text>
+    </ShrinkingText>
   </Touchable>
 );
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { IMerchantType } from '@/model/merchant/merchant';
+import { getWordedReasons, IMerchantType } from '@/model/merchant/merchant';
 import { MerchantRateType } from '@/model/review/rating';
 import type { MerchantReview } from '@/model/review/review';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -30,15 +30,18 @@ export function MerchantReviewItem({ merchantId, review }: Props) {
   const { userFullName, createdAt, items, comments } = review;
   const { note, photos, reviewedAt } = review.merchant;
   const urls = photos?.map(({ url }) => url) ?? [];
+  const day = getFormattedDateString(reviewedAt ?? createdAt, 'DD/MM/YYYY');
   return (
     <View WHITE style={styles.review}>
       <View style={styles.head}>
         <Text title4Med GREY_900 numberOfLines={1} style={styles.name}>
           {userFullName}
         </Text>
-        <Text captionReg GREY_500>
-          {getFormattedDateString(reviewedAt ?? createdAt, 'DD/MM/YYYY')}
-        </Text>
+        {day ? (
+          <Text captionReg GREY_500>
+            {day}
+          </Text>
+        ) : null}
         <ReportButton review={review} />
       </View>
       <ReviewReasonRow merchantId={merchantId} review={review} />
@@ -91,7 +94,9 @@ function ReviewReasonRow({ merchantId, review }: Props) {
       <Picture name={rate === MerchantRateType.LIKE ? 'vote_good' : 'vote_bad'} width={32} height={32} />
       {canShow &&
         !isInHouseStore &&
-        reason?.map((one) => <RatingReasonChip key={one.id} GREY_50 reason={one} hitSlop={{ top: 8, bottom: 8 }} style={styles.reason} />)}
+        getWordedReasons(reason).map((one) => (
+          <RatingReasonChip key={one.id} GREY_50 reason={one} hitSlop={{ top: 8, bottom: 8 }} style={styles.reason} />
+        ))}
     </View>
   );
 }

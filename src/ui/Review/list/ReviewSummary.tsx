@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import type { RatingReason } from '@/model/merchant/merchant';
+import { getWordedReasons, type RatingReason } from '@/model/merchant/merchant';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { useMerchantInfo, useMerchantRating } from '@/store/merchant/merchantState';
 import { DividerLine } from '@/ui/commons/DividerLine';
@@ -18,14 +18,14 @@ const FEW = 2;
 
 /** A merchant's score, and the most frequent reasons. */
 export function ReviewSummary({ merchantId }: { readonly merchantId: string }) {
-  const { score, totalRatings, reasons = [], dislikeReasons = [] } = useMerchantRating(merchantId) ?? {};
+  const { score, totalRatings, reasons, dislikeReasons } = useMerchantRating(merchantId) ?? {};
   const isLoading = useMerchantInfo(merchantId) === undefined;
   const [isExpanded, setIsExpanded] = useState(false);
   const toggle = () => {
     sendEvent(isExpanded ? 'Collapse Reasons' : 'Expand Reasons');
     setIsExpanded(!isExpanded);
   };
-  const preview = (all: readonly RatingReason[]) => (isExpanded ? all : all.slice(0, FEW));
+  const preview = (all?: readonly RatingReason[]) => getWordedReasons(all).slice(0, isExpanded ? undefined : FEW);
   return (
     <View WHITE>
       <View style={styles.row}>
@@ -50,7 +50,7 @@ export function ReviewSummary({ merchantId }: { readonly merchantId: string }) {
       <Touchable
         aria-expanded={isExpanded}
         accessibilityLabel={translate('merchant_coupon_see_more')}
-        hitSlop={4}
+        hitSlop={{ bottom: 8 }}
         onPress={toggle}
         style={styles.toggle}
       >
@@ -61,14 +61,14 @@ export function ReviewSummary({ merchantId }: { readonly merchantId: string }) {
   );
 }
 
-/** Between the reasons, each of which can be pressed up to half-way to the next. */
-const GAP = 6;
+/** Between the reasons, each of which can be pressed up to half-way to the next. So the finger has 44 points. */
+const GAP = 22;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
   badge: { width: 130, height: 134, alignItems: 'center', justifyContent: 'center', gap: 2 },
   count: { textAlign: 'center' },
-  reasons: { flex: 1, gap: GAP, paddingTop: 12 },
+  reasons: { flex: 1, gap: GAP, paddingVertical: GAP / 2 },
   reason: { minHeight: 22 },
   liked: { color: ColorPalette.GREY_900 },
   disliked: { color: ColorPalette.GREY_500 },

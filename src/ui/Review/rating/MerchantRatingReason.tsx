@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
+import { getWordedReasons } from '@/model/merchant/merchant';
 import { MerchantRateType } from '@/model/review/rating';
 import { type MerchantForm, type MerchantRating, toggle } from '@/model/review/reviewForm';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -20,7 +21,7 @@ export function MerchantRatingReason({ form, onChange }: Props) {
   const { request, rate, reason, note } = form;
   const { orderId } = request;
   const verdict = rate === MerchantRateType.LIKE ? 'like' : 'dislike';
-  const offered = useSelector(selectMerchantRatingReason)?.[verdict] ?? [];
+  const offered = getWordedReasons(useSelector(selectMerchantRatingReason)?.[verdict]);
 
   function press(id: string) {
     const next = toggle(reason, id);

@@ -5,6 +5,7 @@ import { getPriceText } from '@/model/price';
 import { getLanguages } from '@/platform/device/locale';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
+import { OldPrice } from '@/ui/commons/OldPrice';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -53,15 +54,13 @@ function Price({ dish, merchant, isKessaMarket }: Pick<Props, 'dish' | 'merchant
     const label = getLocalizePromotionTagLabel(discount.name, getLanguages()[0]);
     return <InlinePromotionTag isKessaMarket={isKessaMarket} label={label} data={data} />;
   }
+  const now = getPriceText(price);
+  if (!now) return null;
   return (
     <View style={styles.prices}>
-      {originalPrice > 0 && originalPrice !== price && (
-        <Text captionStrike GREY_500 numberOfLines={1}>
-          {getPriceText(originalPrice)}
-        </Text>
-      )}
+      {originalPrice > 0 && originalPrice !== price && <OldPrice GREY_500 numberOfLines={1} text={getPriceText(originalPrice)} />}
       <Text title4Med GREY_900 numberOfLines={1}>
-        {getPriceText(price)}
+        {now}
       </Text>
     </View>
   );

@@ -4,7 +4,7 @@ import type { SubHomeType } from '@/model/search/searchTarget';
 import type { SuggestionItem } from '@/model/search/suggestions';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { selectIsSuggestionLoading } from '@/store/merchant/merchantScreen';
+import { selectIsSuggestionAnswered } from '@/store/merchant/merchantScreen';
 import { removeSearchMerchantHistory } from '@/store/search/actions';
 import { useHideShortcuts } from '@/ui/Basket/shortcut/useHideShortcuts';
 import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
@@ -16,6 +16,8 @@ import { useSuggestions } from './useSuggestions';
 type Props = {
   /** The typed text. */
   readonly keyword: string;
+  /** The customer has stopped typing for a moment. */
+  readonly isPausing: boolean;
   readonly subHomeType: SubHomeType;
   /** The kind of merchant for which to suggest. */
   readonly type?: string;
@@ -28,10 +30,10 @@ type Props = {
 };
 
 /** Suggestions while the customer types. */
-export function SearchAutoSuggestion({ keyword, subHomeType, type, isSlow, onPressItem, onSubmit, onRetrieveSuggestion }: Props) {
+export function SearchAutoSuggestion({ keyword, isPausing, subHomeType, type, isSlow, onPressItem, onSubmit, onRetrieveSuggestion }: Props) {
   const dispatch = useDispatch();
-  const items = useSuggestions(keyword, subHomeType, type);
-  const isLoading = useSelector(selectIsSuggestionLoading);
+  const items = useSuggestions(keyword, isPausing, subHomeType, type);
+  const isAnswered = useSelector((state) => selectIsSuggestionAnswered(state, keyword));
   useHideShortcuts();
 
   function pressRightIcon(item: SuggestionItem) {
@@ -46,11 +48,11 @@ export function SearchAutoSuggestion({ keyword, subHomeType, type, isSlow, onPre
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <SearchItem item={item} keyword={keyword} onPressItem={onPressItem} onPressRightIcon={pressRightIcon} />}
       ListEmptyComponent={
-        isLoading ? null : (
+        isAnswered ? (
           <SearchRow icon="Search" onPress={onSubmit}>
             {translate('search_for', { keyword })}
           </SearchRow>
-        )
+        ) : null
       }
       initialNumToRender={12}
       keyboardShouldPersistTaps="handled"

@@ -7,13 +7,15 @@ import { selectAutoSuggestion } from '@/store/merchant/merchantScreen';
 import { useSearchLocalHistoryMerchant } from '@/store/search/merchantSearchState';
 import { fold } from '@/utils/text';
 
-/** Suggestions for the typed text: first from the history, then from the service, which is asked after each letter. */
-export function useSuggestions(keyword: string, subHomeType: SubHomeType, type?: string) {
+/** Suggestions for the typed text: first from the history, then from the service, which is asked once the customer pauses. */
+export function useSuggestions(keyword: string, isPausing: boolean, subHomeType: SubHomeType, type?: string) {
   const dispatch = useDispatch();
   const search = { keyword, subHomeType, type };
   const ask = useEffectEvent(() => dispatch(searchAutoMerchant.request(search)));
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks once for each keyword.
-  useEffect(() => void ask(), [keyword]);
+  useEffect(() => {
+    if (isPausing) ask();
+  }, [keyword, isPausing]);
 
   const history = useSearchLocalHistoryMerchant(subHomeType, keyword);
   const suggestions = useSelector((state) => selectAutoSuggestion(state, search));

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
+import { getExpiryDate } from '@/model/coupon/coupon';
 import { isOutOfStock, type VizaRirCoupon } from '@/model/coupon/vizaRir';
 import { Icon } from '@/ui/commons/Icon';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
@@ -7,7 +8,6 @@ import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
-import { getFormattedDateString } from '@/utils/date';
 import { reduceSpace } from '@/utils/text';
 
 type OfferTileProps = {
@@ -28,6 +28,7 @@ type Props = OfferTileProps & {
 /** A deal in the hub. It is locked for customers who aren't VIPs, and marked when it is saved or out of stock. */
 export function OfferTile({ data, isVip, isClaimed, onPress, imageUrl, width, imageHeight, fadedOpacity }: Props) {
   const isGone = !isClaimed && isOutOfStock(data);
+  const expiry = getExpiryDate(data);
   return (
     <Touchable onPress={onPress} style={{ width }}>
       <NetworkImage
@@ -44,9 +45,9 @@ export function OfferTile({ data, isVip, isClaimed, onPress, imageUrl, width, im
         {reduceSpace(data.name, '\n')}
       </Text>
       <View style={styles.facts}>
-        {data.expiredAt ? (
+        {expiry ? (
           <Text overline1Reg GREY_800 GREY_400={isGone}>
-            {`${translate('vip.exp')}: ${getFormattedDateString(data.expiredAt, translate('coupon.date_format'))}`}
+            {`${translate('vip.exp')}: ${expiry}`}
           </Text>
         ) : null}
         {isClaimed ? <SavedTag /> : isGone && <GoneTag />}

@@ -10,8 +10,8 @@ import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { DeviceInitialHeight } from '@/ui/commons/layout';
 import { glide } from '@/ui/commons/motion';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useBottomSpace } from '@/ui/commons/useBottomSpace';
 import { useDragDown } from '@/ui/commons/useDragDown';
-import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
 import { useModalLayer } from '@/ui/commons/useModalLayer';
 import { View } from '@/ui/commons/View';
 
@@ -19,8 +19,8 @@ type Props = Sheet & { readonly isOpen: boolean; readonly onGone: () => void };
 
 export function ActionSheet({ content, options, isOpen, onGone }: Props) {
   const { title, hiddenNavigationBar, gestureEnabled = true, keyboardHandlerEnabled = true } = options;
-  const { top, bottom } = useSafeAreaInsets();
-  const isKeyboardShown = useIsKeyboardShown();
+  const { top } = useSafeAreaInsets();
+  const bottom = useBottomSpace();
   const scrolled = useRef(0);
   const [height, setHeight] = useState(0);
   // From 0 (closed) to 1 (open).
@@ -85,7 +85,7 @@ export function ActionSheet({ content, options, isOpen, onGone }: Props) {
               </ScrollView>
             )}
           </View>
-          {options.hiddenBottomSafeArea || isKeyboardShown ? null : <View style={{ height: bottom }} />}
+          {options.hiddenBottomSafeArea ? null : <View style={{ height: bottom }} />}
         </Animated.View>
       </KeyboardAvoidingView>
     </View>

@@ -4,7 +4,7 @@ import { hideModal, onSheet, type Sheet } from '@/platform/messages/actionSheet'
 import { useStepBack } from '@/ui/commons/useStepBack';
 import { ActionSheet } from './ActionSheet';
 
-/** Shows the sheets of `showModal` above a screen. Use it as the last child of the screen's outermost view. */
+/** Shows the sheets of `showModal` above a screen. Draw it above the screen: `<Layered above={<ActionSheetRoot />}>`. */
 export function ActionSheetRoot() {
   const isFocused = useIsFocused();
   const [sheet, setSheet] = useState<Sheet>();

@@ -2,6 +2,7 @@ import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
+import { Layered } from '@/ui/commons/Layered';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
@@ -38,19 +39,20 @@ export function CatalogueScreen() {
   const { top } = useSafeAreaInsets();
   const Section = sections[current];
   return (
-    <View WHITE style={[styles.screen, { paddingTop: top }]}>
-      <View style={styles.bar}>
-        {Object.keys(sections).map((name) => (
-          <Touchable key={name} MINT_400={name === current} GREY_100={name !== current} style={styles.tab} onPress={() => setCurrent(name)}>
-            <Text title4Med GREY_800 WHITE={name === current}>
-              {name}
-            </Text>
-          </Touchable>
-        ))}
+    <Layered above={<ActionSheetRoot />}>
+      <View WHITE style={[styles.screen, { paddingTop: top }]}>
+        <View style={styles.bar}>
+          {Object.keys(sections).map((name) => (
+            <Touchable key={name} MINT_400={name === current} GREY_100={name !== current} style={styles.tab} onPress={() => setCurrent(name)}>
+              <Text title4Med GREY_800 WHITE={name === current}>
+                {name}
+              </Text>
+            </Touchable>
+          ))}
+        </View>
+        <ScrollView contentContainerStyle={styles.section}>{Section && <Section />}</ScrollView>
       </View>
-      <ScrollView contentContainerStyle={styles.section}>{Section && <Section />}</ScrollView>
-      <ActionSheetRoot />
-    </View>
+    </Layered>
   );
 }
 

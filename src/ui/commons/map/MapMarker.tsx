@@ -1,5 +1,5 @@
 import { use, useEffect, useRef, useState } from 'react';
-import type { ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { Marker, type MapMarker as NativeMarker } from 'react-native-maps';
 import { toWorld } from '@/model/worldMap';
 import { View } from '@/ui/commons/View';
@@ -31,14 +31,41 @@ function StillMarker({ at, anchor, isAbove = false, testID, children, frame }: M
 
 function LiveMarker({ at, anchor, isAbove = false, testID, children }: MapMarkerProps) {
   const marker = useRef<NativeMarker>(null);
-  // On Android the marker moves smoothly by itself; on an iPhone it follows its coordinate.
-  const [start] = useState(at);
+  // On Android the marker moves smoothly by itself, and then stays there; on an iPhone it follows its coordinate.
+  const [place, setPlace] = useState(at);
   useEffect(() => {
-    if (!isIOS) marker.current?.animateMarkerToCoordinate(at, MOVE);
+    if (isIOS) return;
+    marker.current?.animateMarkerToCoordinate(at, MOVE);
+    // Android shows a photo of the drawing, which can turn during the move.
+    const redrawing = setInterval(() => marker.current?.redraw(), PHOTO_TIME);
+    const arriving = setTimeout(() => {
+      clearInterval(redrawing);
+      setPlace(at);
+    }, MOVE + PHOTO_TIME);
+    return () => {
+      clearInterval(redrawing);
+      clearTimeout(arriving);
+    };
   }, [at]);
+
   return (
-    <Marker ref={marker} testID={testID} coordinate={isIOS ? at : start} anchor={{ x: 0.5, y: anchor === 'foot' ? 1 : 0.5 }} zIndex={isAbove ? 1 : 0}>
-      {children}
+    <Marker ref={marker} testID={testID} coordinate={isIOS ? at : place} anchor={{ x: 0.5, y: anchor === 'foot' ? 1 : 0.5 }} zIndex={isAbove ? 1 : 0}>
+      {isIOS ? (
+        <View collapsable={false} style={[styles.point, anchor === 'foot' && styles.foot]}>
+          {children}
+        </View>
+      ) : (
+        children
+      )}
     </Marker>
   );
 }
+
+/** How long each photo is shown, in milliseconds. */
+const PHOTO_TIME = 50;
+
+const styles = StyleSheet.create({
+  // Apple's maps know no anchor, and lose the place of a drawing whose outline grows while it turns. So it hangs on a point.
+  point: { width: 0, height: 0, alignItems: 'center', justifyContent: 'center' },
+  foot: { justifyContent: 'flex-end' },
+});

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Modal, type View as NativeView, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { DeviceInitialHeight, DeviceInitialWidth } from '@/ui/commons/layout';
+import { Dimensions, Modal, type View as NativeView, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
@@ -71,8 +71,9 @@ function Bubble({
         <View
           WHITE
           onLayout={({ nativeEvent: { layout: bubble } }) => {
-            const isAbove = target.y + target.height + bubble.height > DeviceInitialHeight;
-            const { x, y } = placeTooltip({ target, bubble, isAbove, windowWidth: DeviceInitialWidth });
+            const window = Dimensions.get('window');
+            const isAbove = target.y + target.height + bubble.height > window.height;
+            const { x, y } = placeTooltip({ target, bubble, isAbove, windowWidth: window.width });
             setPlace({ left: x, top: y });
           }}
           style={[

@@ -1,5 +1,5 @@
 import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, type View as NativeView, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, Dimensions, type View as NativeView, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon } from '@/ui/commons/Icon';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { useNativeDriver } from '@/ui/commons/motion';
@@ -79,7 +79,8 @@ function Bubble({
 
   const measure = () =>
     body.current?.measureInWindow((x, y, width, height) => {
-      const wanted = placeTooltip({ target, bubble: { x, y, width, height }, alignment, isAbove, windowWidth: DeviceInitialWidth });
+      const windowWidth = Dimensions.get('window').width;
+      const wanted = placeTooltip({ target, bubble: { x, y, width, height }, alignment, isAbove, windowWidth });
       setPlace((known) => known ?? { left: wanted.x - x, top: wanted.y - y, width: Math.ceil(width), arrow: wanted.arrow });
     });
 

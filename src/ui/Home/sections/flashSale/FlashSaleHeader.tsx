@@ -31,6 +31,7 @@ export function FlashSaleHeader({ data, isAvailable, onFinish, titleStyle, subTi
   const dispatch = useDispatch();
   const reload = () => void dispatch(getFlashSaleSection({ url: metadata?.reloadLink, method: metadata?.reloadMethod }));
   const end = useSaleClock(isAvailable, data, onFinish ?? reload);
+  const next = getUpcomingTimeFrame(data);
   const translateX = useSlideIn();
   return (
     <View style={styles.row}>
@@ -42,9 +43,9 @@ export function FlashSaleHeader({ data, isAvailable, onFinish, titleStyle, subTi
             <Icon name="FlashSaleLogo" width={98} height={22} accessibilityLabel={data.name} />
           )}
           {end !== null && isAvailable && <Countdown end={end} />}
-          {end !== null && !isAvailable && (
+          {end !== null && !isAvailable && next && (
             <Text title4Med ORANGE_900 style={toViewStyle(titleStyle)}>
-              {translate('flash_sale.starts_at', { time: timestampToTime(getUpcomingTimeFrame(data)?.start, '[hh]h[mm]') }).toLowerCase()}
+              {translate('flash_sale.starts_at', { time: timestampToTime(next.start, '[hh]h[mm]') }).toLowerCase()}
             </Text>
           )}
         </View>

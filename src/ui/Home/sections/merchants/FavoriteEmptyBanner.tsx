@@ -25,7 +25,7 @@ export const FavoriteEmptyBanner = ({ onClose }: { readonly onClose: () => void 
 
 const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end' },
-  block: { width: DeviceInitialWidth, minHeight: DeviceInitialWidth / 2 },
+  block: { minHeight: DeviceInitialWidth / 2 },
   words: { width: 160, marginLeft: 24, marginVertical: 24, fontSize: 20, lineHeight: 26 },
   mobile: {
     position: 'absolute',

@@ -20,6 +20,7 @@ export const CARD_CONTAINER_WIDTH = WIDTH + GAP;
 /** A merchant of an earlier order, with its date. */
 export function ReorderMerchantCard({ merchant }: { readonly merchant: ReorderMerchant }) {
   const { id, name, imageUrl, thumbnailImageUrl = imageUrl, provideDiscount, provideCoupon, lastOrderedAt } = merchant;
+  const date = getFormattedDateString(lastOrderedAt, 'DD/MM HH:mm');
   function open() {
     sendEvent('Select ReorderSection', { id, from: 'home_reorder_section' });
     NavigationService.navigate('Merchant', { merchantId: id });
@@ -31,9 +32,9 @@ export function ReorderMerchantCard({ merchant }: { readonly merchant: ReorderMe
         <Text title4Med GREY_950 numberOfLines={2}>
           {name}
         </Text>
-        {lastOrderedAt ? (
+        {date ? (
           <Text captionReg GREY_600 numberOfLines={1}>
-            {translate('reorder_section.last_ordered_at', { date: getFormattedDateString(lastOrderedAt, 'DD/MM HH:mm') })}
+            {translate('reorder_section.last_ordered_at', { date })}
           </Text>
         ) : null}
       </View>

@@ -2,8 +2,10 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getShowAdditionalOrderInfo } from '@/model/order/displayStatus';
 import { getMerchantScreenNaviParams, type Order } from '@/model/order/order';
+import { getOrderEndText } from '@/model/order/statusTexts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Icon } from '@/ui/commons/Icon';
+import { IntroducedText } from '@/ui/commons/IntroducedText';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -23,9 +25,15 @@ export function CompletedOrderHeader({ order, isHost }: HeaderProps) {
       <CancellationInfo order={order} />
       <Touchable style={styles.merchant} onPress={() => NavigationService.navigate('Merchant', getMerchantScreenNaviParams(order))}>
         <View style={styles.name}>
-          <Text title1Bold GREY_950 numberOfLines={2} style={styles.text} testID={fromName}>
-            {fromName}
-          </Text>
+          <IntroducedText
+            title1Bold
+            GREY_950
+            numberOfLines={2}
+            intro={canceledAt ? undefined : getOrderEndText(order)}
+            text={fromName}
+            style={styles.text}
+            testID={fromName}
+          />
           <Icon name="Arrow" width={32} height={32} />
         </View>
         {date ? (

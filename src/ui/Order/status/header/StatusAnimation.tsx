@@ -15,5 +15,5 @@ export const StatusAnimation = ({ frames, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  area: { ...size, marginTop: 16 },
+  area: { ...size, alignSelf: 'center', marginTop: 16 },
 });

@@ -1,12 +1,16 @@
-import { type RefObject, useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** While a view is open above the rest, keeps the keyboard and screen reader focus inside it, and then puts it back. */
-export function useFocusInside(view: RefObject<View | null>, isOpen = true) {
+/**
+ * For the outermost view of a dialog above a screen: `<View {...useModalLayer(title)} style={styles.layer}>`.
+ * While it is open, keeps the keyboard and screen reader focus inside it, and then puts it back.
+ */
+export function useModalLayer(label: string | undefined, isOpen = true) {
+  const ref = useRef<View>(null);
   useEffect(() => {
     if (!isOpen) return;
     const opener = document.activeElement as HTMLElement | null;
-    const top = view.current as unknown as HTMLElement;
+    const top = ref.current as unknown as HTMLElement;
     const covered = findCovered(top);
     for (const element of covered) element.inert = true;
     top.focus({ preventScroll: true });
@@ -14,7 +18,8 @@ export function useFocusInside(view: RefObject<View | null>, isOpen = true) {
       for (const element of covered) element.inert = false;
       opener?.focus({ preventScroll: true });
     };
-  }, [view, isOpen]);
+  }, [isOpen]);
+  return { ref, role: 'dialog', 'aria-modal': true, accessibilityLabel: label, tabIndex: -1 } as const;
 }
 
 function findCovered(top: HTMLElement) {
