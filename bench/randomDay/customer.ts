@@ -60,7 +60,7 @@ export async function createCustomer(userId: string, random: Random) {
   /** The customer has closed the app or the wallet, which needs no explanation. */
   let hasLeft = false;
   /** VNPAY doesn't say which payment its answer is about, so the customer waits for a late one before the next payment. */
-  let isVnpayQuietAt = 0;
+  let vnpayQuietAt = 0;
   /** Called before the app closes. */
   const closings: (() => void)[] = [];
 
@@ -117,7 +117,7 @@ export async function createCustomer(userId: string, random: Random) {
 
   /** Presses a button that orders, waits for the result, and pays. Returns the orders or bookings that the app has asked for. */
   async function press(action: Action, selectIsBusy: (state: RootState) => boolean, payment: Payment) {
-    await app.skip(Math.max(0, isVnpayQuietAt - Date.now()));
+    await app.skip(Math.max(0, vnpayQuietAt - Date.now()));
     trail.write('The customer presses');
     const [known, said, end] = [asked.length, countWords(), Date.now() + 5 * MINUTE];
     hasLeft = false;
@@ -147,7 +147,7 @@ export async function createCustomer(userId: string, random: Random) {
     if (outcome === 'late') {
       const delay = wallets.state.secondsLate * SECOND;
       setTimeout(() => hear(say({ ...bill, token, callbacks }, codes?.paid)), delay);
-      if (method === 'VNP') isVnpayQuietAt = Date.now() + delay;
+      if (method === 'VNP') vnpayQuietAt = Date.now() + delay;
     }
     if (isLucky(0.1)) return loadAnew();
     const words = leave(token);

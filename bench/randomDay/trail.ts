@@ -34,4 +34,3 @@ export function createTrail() {
     },
   };
 }
-export type Trail = ReturnType<typeof createTrail>;
