@@ -6,7 +6,7 @@ import { openSession } from './account/account';
 import { resetService } from './desk';
 import { merchant } from './merchant/merchant';
 import { addOrder, getOrdersOf } from './order/order';
-import { getBalance, handOver } from './payment/wallets';
+import { getBalance, openWallet } from './payment/wallets';
 import { review } from './review/review';
 import { kinds, sketchOrder } from './seed/orders';
 import { createServer } from './server';
@@ -114,7 +114,7 @@ test('a review holds words, and photos from the store alone', async () => {
 });
 
 test('a wallet’s page shows what it was told as text', async () => {
-  const bill = { id: 'card', userId: 'lan', title: '<i>', amount: 1, cardNo: '<img src=x>', take: () => true, giveUp: () => undefined };
-  const { body } = await server.inject({ url: `/wallets/${handOver('ONEPAY_CC', bill)}` });
+  const task = { id: 'card', userId: 'lan', title: '<i>', amount: 1, cardNo: '<img src=x>', complete: () => true, fail: () => undefined };
+  const { body } = await server.inject({ url: `/wallets/${openWallet('ONEPAY_CC', task)}` });
   expect(body).not.toMatch(/<img src=x>|<i><\/p>/);
 });

@@ -7,7 +7,7 @@ import { splitBill } from '../groupOrder/splitBill';
 import { inLanguage, speakTo } from '../language';
 import { spendCoins } from '../loyalty/loyalty';
 import { getMerchant } from '../merchant/merchant';
-import { addOrder, findRepeated, toTill } from '../order/order';
+import { addOrder, findRepeated, toSale } from '../order/order';
 import { requireAdult } from '../order/orderLines';
 import { toOrderedDish, toOrderRecord } from '../order/orderRecord';
 import { requireMeans, startPayment } from '../payment/payment';
@@ -121,6 +121,6 @@ function placeOrder(basket: Basket, userId: string) {
   const [code] = data.coupon?.code ?? [];
   if (code) spendCoupon(code, userId, placed.id);
   if (data.pointAmount) spendCoins(placed, data.pointAmount);
-  startPayment(placed, toTill(placed));
+  placed.paymentParams = startPayment(toSale(placed));
   return toOrderRecord(placed);
 }

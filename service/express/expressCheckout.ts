@@ -20,7 +20,7 @@ import { createQuotes, type Quotes } from '../quotes';
 import { refuse } from '../refuse';
 import { findMadeId } from '../repeats';
 import type { ServiceUser } from '../seed/users';
-import { addBooking, getOngoingBookings, toBookingTill } from './express';
+import { addBooking, getOngoingBookings, toParcelSale } from './express';
 import { priceParcel } from './expressPricing';
 import { toBookingRecord } from './expressRecord';
 
@@ -170,6 +170,6 @@ function book(request: ExpressBookingRequest) {
   const booking = addBooking({ ...prices, ...parcel });
   const [code] = coupon?.code ?? [];
   if (code) spendCoupon(code, userId, booking.id);
-  startPayment(booking, toBookingTill(booking));
+  booking.paymentParams = startPayment(toParcelSale(booking));
   return booking;
 }

@@ -14,7 +14,7 @@ import { completeGroupCart, getLatestGroup, hasGroupChanged } from '../groupOrde
 import { inLanguage, speakTo } from '../language';
 import { completeOrder, returnCoins } from '../loyalty/loyalty';
 import { toPage } from '../page';
-import type { Till } from '../payment/payment';
+import type { Sale } from '../payment/payment';
 import { changeBalance } from '../payment/wallets';
 import { refuse } from '../refuse';
 import { seedAds } from '../seed/ads';
@@ -197,8 +197,11 @@ export function setPaid(orderId: string, payment?: Partial<NonNullable<ServiceOr
   return found;
 }
 
-/** The order in the form that payments need. */
-export const toTill = ({ id, fromName, csId, grandTotalPrice }: ServiceOrder): Till => ({
+export const toSale = ({ id, userId, csId, payment, fromName, grandTotalPrice }: ServiceOrder): Sale => ({
+  id,
+  userId,
+  csId,
+  payment,
   title: `${fromName} · ${csId}`,
   amount: grandTotalPrice,
   isWaiting: () => findOrder(id)?.status === 'PROCESSING',

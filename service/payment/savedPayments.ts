@@ -7,7 +7,7 @@ import { type Area, defineArea } from '../area';
 import { inLanguage, speakTo } from '../language';
 import { refuse } from '../refuse';
 import { seedSavedPayments } from '../seed/payments';
-import { handOver } from './wallets';
+import { openWallet } from './wallets';
 
 type One = { Params: { id: string } };
 
@@ -86,13 +86,13 @@ function requireAddable(userId: string, paymentMethod: 'ONEPAY_CC' | 'ZALOPAY_NA
 }
 
 const askForCard = (userId: string, paymentMethod: 'ONEPAY_CC' | 'ZALOPAY_NAPAS') =>
-  handOver(paymentMethod, {
+  openWallet(paymentMethod, {
     id: 'card',
     userId,
     title: '',
     amount: 0,
-    take: ({ lastDigits }) => saveCard(userId, { cardNo: mask(lastDigits), ...kindsOfCards[paymentMethod] }) !== undefined,
-    giveUp: () => undefined,
+    complete: ({ lastDigits }) => saveCard(userId, { cardNo: mask(lastDigits), ...kindsOfCards[paymentMethod] }) !== undefined,
+    fail: () => undefined,
   });
 
 export const mask = (lastDigits = '0000') => `**** **** **** ${lastDigits}`;
@@ -104,15 +104,15 @@ export const kindsOfCards = {
 } as const;
 
 const askToLink = (userId: string, phone: string, method: 'MOMO' | 'VTP') =>
-  handOver(method, {
+  openWallet(method, {
     id: 'link',
     userId,
     title: '',
     amount: 0,
-    take: () => link(userId, method, phone),
-    giveUp: () => undefined,
+    complete: () => link(userId, method, phone),
+    fail: () => undefined,
     ...(method === 'MOMO' && {
-      say: (isPaid: boolean) => ({ kind: 'link', data: `zorbin://bindmomo${isPaid ? `?callbackToken=${randomUUID()}` : ''}` }),
+      createReport: (isPaid: boolean) => ({ kind: 'link', data: `zorbin://bindmomo${isPaid ? `?callbackToken=${randomUUID()}` : ''}` }),
     }),
   });
 
