@@ -29,7 +29,7 @@ import { addDishPictures } from './pictures/dishPictures';
 import { emojiFolder } from './pictures/pictures';
 import { Refusal, refuse } from './refuse';
 import { answerRepeats } from './repeats';
-import { refuseOtherLines } from './sockets';
+import { refuseOtherSockets } from './sockets';
 
 const fonts = dirname(dirname(createRequire(import.meta.url).resolve('@fontsource/roboto/package.json')));
 const videos = fileURLToPath(new URL('./pictures/videos', import.meta.url));
@@ -121,7 +121,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
     addDevServer(server, devServerPort);
     return server;
   }
-  refuseOtherLines(server);
+  refuseOtherSockets(server);
   if (appFolder && existsSync(appFolder)) {
     await server.register(fastifyStatic, {
       root: appFolder,

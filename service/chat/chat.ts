@@ -10,8 +10,8 @@ import { refuse } from '../refuse';
 import { recall } from '../seed/chats';
 import { photoOfFood, videoOfFood } from '../seed/riderWords';
 import { changeLast, isFrozen, type ServiceChannel } from './chatChannel';
+import { type ChatSession, cutConnections } from './chatConnections';
 import { addChatFiles, type ChatFiles } from './chatFiles';
-import { type ChatSession, cutLines } from './chatLines';
 import { say } from './chatRider';
 
 type ChatState = {
@@ -85,7 +85,7 @@ export const chat: Area<ChatState> = defineArea({
       { kind: 'toggle', field: 'answers', label: 'Riders answer by themselves', hint: 'Under “Chats” you answer in their place' },
     ],
     trouble: [
-      { kind: 'button', id: 'cutLines', label: 'Lose the line of all chats', hint: 'It comes back by itself', press: cutLines },
+      { kind: 'button', id: 'cutConnections', label: 'Lose the line of all chats', hint: 'It comes back by itself', press: cutConnections },
       { kind: 'number', field: 'sessionLifeInSeconds', label: 'Seconds that a new chat session lasts' },
     ],
   },

@@ -4,11 +4,10 @@ import { numberWithDot } from '../../src/utils/number';
 import { findCaller, requireCaller, requireOwner } from '../account/account';
 import { getCustomer, sendPushTo } from '../app/phone';
 import { type Area, defineArea } from '../area';
-import { inLanguage, speakTo } from '../language';
+import { bilingual, inLanguage, speakTo } from '../language';
 import type { ServiceOrder } from '../order/orderRecord';
 import { toPage } from '../page';
 import { refuse } from '../refuse';
-import { say } from '../seed/coupons';
 import { conversions, countCoins, seedChallenges, seedSpending, seedTransactions, type Tier, type Transaction, tiers } from '../seed/loyalty';
 import { countOrder } from './promotion';
 
@@ -41,7 +40,7 @@ export const loyalty: Area<LoyaltyState> = defineArea({
     api.get('/loyalty/common/point-conversion-options', (request) => {
       const currentBalance = getCoins(requireCaller(request).id);
       const options = conversions.map(({ points, amount }) => ({
-        name: say(`Giảm ${numberWithDot(amount)}đ`, `${numberWithDot(amount)}đ off`),
+        name: bilingual(`Giảm ${numberWithDot(amount)}đ`, `${numberWithDot(amount)}đ off`),
         points,
         isAvailable: points <= currentBalance,
         needMorePoints: Math.max(0, points - currentBalance),
@@ -121,7 +120,7 @@ function describeMember(userId: string): LoyaltyProfile {
   return {
     customerId: userId,
     tierId: String(tier.id),
-    tierName: say(tier.metadata.name.vi ?? '', tier.metadata.name.en ?? ''),
+    tierName: bilingual(tier.metadata.name.vi ?? '', tier.metadata.name.en ?? ''),
     tierMetadata,
     totalActivePoints: getCoins(userId),
     totalAcummulatedPoints: getSpending(userId),

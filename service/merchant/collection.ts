@@ -4,11 +4,10 @@ import type { CollectionAnswer } from '../../src/model/search/collection';
 import { defineArea } from '../area';
 import { isSaleOn } from '../home/home';
 import { cheapTitle, isCheap } from '../home/homeSections';
-import { inLanguage, speakTo } from '../language';
+import { bilingual, inLanguage, speakTo } from '../language';
 import { toPage } from '../page';
 import { type Colour, cardPicture } from '../pictures/cardPictures';
 import { refuse } from '../refuse';
-import { say } from '../seed/coupons';
 import { collections } from '../seed/home';
 import { merchant, readAsked } from './merchant';
 import { toDoc } from './merchantDocs';
@@ -46,7 +45,7 @@ const shelves: readonly Shelf[] = [
     isWanted: ({ doc }) => doc.isAvailable,
     isDishWanted: (dish) => isToBeHad(dish) && isCheap(dish),
   },
-  { id: 'opening-soon', colour: 'sky', picture: '🕰️', name: say('Sắp mở cửa', 'Opening soon'), isWanted: () => false },
+  { id: 'opening-soon', colour: 'sky', picture: '🕰️', name: bilingual('Sắp mở cửa', 'Opening soon'), isWanted: () => false },
 ];
 
 type Asked = { Params: { collectionId: string }; Querystring: SearchQuery };

@@ -6,9 +6,8 @@ import { type Area, defineArea } from '../area';
 import { listCouponBox } from '../coupon/coupon';
 import { home, isSaleOn } from '../home/home';
 import { isCheaper } from '../home/homeSections';
-import { inLanguage, speakTo } from '../language';
+import { bilingual, inLanguage, speakTo } from '../language';
 import { refuse } from '../refuse';
-import { say } from '../seed/coupons';
 import { eventHubCard, lunchBanner, marketBanners } from '../seed/market';
 import type { ServiceMerchant } from '../seed/merchants/createMerchant';
 import { STAMP_EVENT } from '../seed/promotion';
@@ -40,7 +39,7 @@ export const market: Area = defineArea({
   },
 });
 
-const dealsName = say('Giờ vàng ở Kessa', 'Golden hour at Kessa');
+const dealsName = bilingual('Giờ vàng ở Kessa', 'Golden hour at Kessa');
 
 function findBranch(id = '') {
   const branch = getMerchant(id);
@@ -73,7 +72,9 @@ function composeBranch(store: ServiceMerchant, request: FastifyRequest): MarketH
   const sale: MarketFlashSale = {
     id: 'kessa-sale',
     name: dealsName,
-    description: isSaleOn() ? say('Chỉ trong khung giờ này', 'In these hours only') : say('Sắp mở lại, canh giờ nhé', 'Back soon: watch the clock'),
+    description: isSaleOn()
+      ? bilingual('Chỉ trong khung giờ này', 'In these hours only')
+      : bilingual('Sắp mở lại, canh giờ nhé', 'Back soon: watch the clock'),
     link: pathTo(DEALS),
     isInPromoTime: isSaleOn(),
     metadata: { time: home.state.saleSlots },
