@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { withWholeAddresses } from '../addresses';
-import { speakTo } from '../language';
+import { translateFor } from '../language';
 
 type RunningApp = { readonly phone: string; readonly reply: FastifyReply };
 
@@ -19,7 +19,7 @@ export const isRunning = (phone?: string) => [...runningApps].some((app) => app.
 export function tellApps(kind: string, data: unknown, phones?: ReadonlySet<string | undefined>) {
   for (const { phone, reply } of runningApps) {
     if (phones && !phones.has(phone)) continue;
-    const text = withWholeAddresses(reply.request, JSON.stringify(speakTo(reply.request, data)));
+    const text = withWholeAddresses(reply.request, JSON.stringify(translateFor(reply.request, data)));
     reply.raw.write(`event: ${kind}\ndata: ${text}\n\n`);
   }
 }

@@ -3,7 +3,7 @@ import { getIsOrderCompleted } from '../../src/model/order/status';
 import { requireOwner } from '../account/account';
 import { getCustomer } from '../app/phone';
 import { type Area, defineArea } from '../area';
-import { inLanguage, speakTo } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { getOrdersOf, order } from '../order/order';
 import type { ServiceOrder } from '../order/orderRecord';
 import { refuse } from '../refuse';
@@ -49,12 +49,12 @@ export const chat: Area<ChatState> = defineArea({
       return { ...openChatSession(id), userId: toChatId(id) };
     });
 
-    api.get('/chat/users/:userId/channels', (request) => speakTo(request, findChannels(requireOwner(request).id).map(toConversation)));
+    api.get('/chat/users/:userId/channels', (request) => translateFor(request, findChannels(requireOwner(request).id).map(toConversation)));
 
     api.get<One>('/chat/users/:userId/channels/:channelId', (request) => {
       const { id } = requireOwner(request);
       const channel = findChannels(id).find((one) => one.id === request.params.channelId);
-      return speakTo(request, toConversation(channel ?? refuse(404, inLanguage('Không tìm thấy đoạn chat này.', 'There is no such chat.'))));
+      return translateFor(request, toConversation(channel ?? refuse(404, inLanguage('Không tìm thấy đoạn chat này.', 'There is no such chat.'))));
     });
 
     api.put<{ Body: { deviceToken?: string; type?: string } }>('/chat/users/:userId', (request) => {

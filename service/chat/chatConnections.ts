@@ -3,7 +3,7 @@ import type { FastifyInstance } from 'fastify';
 import type { WebSocket } from 'ws';
 import { withWholeAddresses } from '../addresses';
 import { wait } from '../clock';
-import { speakTo } from '../language';
+import { translateFor } from '../language';
 import { Refusal, refuse } from '../refuse';
 import { acceptSockets } from '../sockets';
 
@@ -44,7 +44,7 @@ const HEARTBEAT = 10_000;
 export function addChatConnections(server: FastifyInstance, { answer, getNetwork, onEnd }: Options) {
   function take(socket: WebSocket, { headers }: IncomingMessage) {
     const send = (frame: object) =>
-      socket.send(withWholeAddresses({ protocol: 'http', host: headers.host ?? '' }, JSON.stringify(speakTo({ headers }, frame))));
+      socket.send(withWholeAddresses({ protocol: 'http', host: headers.host ?? '' }, JSON.stringify(translateFor({ headers }, frame))));
     const connection: ChatConnection = {
       quietChannels: new Set(),
       sentRecords: new Map(),

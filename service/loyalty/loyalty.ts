@@ -4,7 +4,7 @@ import { numberWithDot } from '../../src/utils/number';
 import { findCaller, requireCaller, requireOwner } from '../account/account';
 import { getCustomer, sendPushTo } from '../app/phone';
 import { type Area, defineArea } from '../area';
-import { bilingual, inLanguage, speakTo } from '../language';
+import { bilingual, inLanguage, translateFor } from '../language';
 import type { ServiceOrder } from '../order/orderRecord';
 import { toPage } from '../page';
 import { refuse } from '../refuse';
@@ -45,10 +45,10 @@ export const loyalty: Area<LoyaltyState> = defineArea({
         isAvailable: points <= currentBalance,
         needMorePoints: Math.max(0, points - currentBalance),
       }));
-      return speakTo(request, { options, currentBalance });
+      return translateFor(request, { options, currentBalance });
     });
 
-    api.get('/loyalty/loyalty-profiles/:userId', (request) => speakTo(request, describeMember(requireOwner(request).id)));
+    api.get('/loyalty/loyalty-profiles/:userId', (request) => translateFor(request, describeMember(requireOwner(request).id)));
 
     api.get('/loyalty/tiers/list-all', (request) => requireCaller(request) && tiers);
 
@@ -58,7 +58,7 @@ export const loyalty: Area<LoyaltyState> = defineArea({
       if (userId !== id) refuse(403, 'These are another customer’s coins.', 'FORBIDDEN');
       const types = type.split(',');
       const own = loyalty.state.transactions.filter((one) => one.userId === id && types.includes(one.type));
-      return speakTo(request, toPage(own, page, Number(limit)));
+      return translateFor(request, toPage(own, page, Number(limit)));
     });
 
     api.get('/notifications/app/latest', (request) => ({ notification: findNotice(requireCaller(request).id) }));
@@ -77,7 +77,7 @@ export const loyalty: Area<LoyaltyState> = defineArea({
         const isDone = currentPoint >= challenge.targetPoint;
         return { ...challenge, currentPoint, challengeProfileStatus: isDone ? 'completed' : 'in_progress' };
       });
-      return speakTo(request, docs);
+      return translateFor(request, docs);
     });
   },
 

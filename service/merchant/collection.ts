@@ -4,7 +4,7 @@ import type { CollectionAnswer } from '../../src/model/search/collection';
 import { defineArea } from '../area';
 import { isSaleOn } from '../home/home';
 import { cheapTitle, isCheap } from '../home/homeSections';
-import { bilingual, inLanguage, speakTo } from '../language';
+import { bilingual, inLanguage, translateFor } from '../language';
 import { toPage } from '../page';
 import { type Colour, cardPicture } from '../pictures/cardPictures';
 import { refuse } from '../refuse';
@@ -68,7 +68,7 @@ export const collection = defineArea({
         .filter((one) => one.doc.checkAvailability !== IMerchantAvailableType.MERCHANT_TOO_FAR && isWanted(one));
       const found = arrange(near, { sortBy: 'relevance', ...query });
       const { docs, page, pages } = toPage(found, query.page);
-      return speakTo(request, {
+      return translateFor(request, {
         ...shelf,
         imageUrl: cardPicture(colour, 'wide', picture),
         isInPromoTime: shelf.id === 'flash-sale' ? isSaleOn() : null,

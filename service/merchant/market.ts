@@ -6,7 +6,7 @@ import { type Area, defineArea } from '../area';
 import { listCouponBox } from '../coupon/coupon';
 import { home, isSaleOn } from '../home/home';
 import { isCheaper } from '../home/homeSections';
-import { bilingual, inLanguage, speakTo } from '../language';
+import { bilingual, inLanguage, translateFor } from '../language';
 import { refuse } from '../refuse';
 import { eventHubCard, lunchBanner, marketBanners } from '../seed/market';
 import type { ServiceMerchant } from '../seed/merchants/createMerchant';
@@ -26,7 +26,7 @@ export const market: Area = defineArea({
   seed: () => ({}),
 
   routes(api) {
-    api.get<Branch>('/views/home', (request) => speakTo(request, composeBranch(findBranch(request.query.merchantId), request)));
+    api.get<Branch>('/views/home', (request) => translateFor(request, composeBranch(findBranch(request.query.merchantId), request)));
 
     api.get<Shelf>('/markets/:storeId/shelves/:shelfId', (request) => {
       const { storeId, shelfId } = request.params;
@@ -34,7 +34,7 @@ export const market: Area = defineArea({
       const shelf = store.sections?.find(({ id }) => id === shelfId);
       if (!shelf && shelfId !== DEALS) refuse(404, inLanguage('Kệ hàng này không còn nữa.', 'This shelf isn’t there any more.'));
       const goods = shelf ? getGoods(store, request, ({ sectionId }) => sectionId === shelfId) : getGoods(store, request, isCheaper);
-      return speakTo(request, { id: shelfId, name: shelf?.name ?? dealsName, dishes: goods, isInPromoTime: isSaleOn() });
+      return translateFor(request, { id: shelfId, name: shelf?.name ?? dealsName, dishes: goods, isInPromoTime: isSaleOn() });
     });
   },
 });

@@ -2,7 +2,7 @@ import type { PaymentOption } from '../../src/model/checkout/checkoutRequest';
 import type { CardPayTypes, Payment, SavedCard } from '../../src/model/payment/method';
 import type { Payable, PaymentParams } from '../../src/model/payment/params';
 import { type Area, defineArea } from '../area';
-import { type InLanguage, inLanguage, speakTo } from '../language';
+import { type InLanguage, inLanguage, translateFor } from '../language';
 import { refuse } from '../refuse';
 import { seedPromotions } from '../seed/payments';
 import { getSaved, kindsOfCards, mask, saveCard } from './savedPayments';
@@ -21,7 +21,7 @@ export const payment: Area<PaymentState> = defineArea({
   seed: () => ({ promotions: seedPromotions(), momoAsksFrom: 200_000 }),
 
   routes(api) {
-    api.get('/payment-promotions', (request) => speakTo(request, { docs: payment.state.promotions }));
+    api.get('/payment-promotions', (request) => translateFor(request, { docs: payment.state.promotions }));
   },
 
   desk: {

@@ -4,7 +4,7 @@ import type { ViettelPayLinkParams } from '../../src/model/payment/params';
 import { requireOwner } from '../account/account';
 import { getConfigs } from '../app/app';
 import { type Area, defineArea } from '../area';
-import { inLanguage, speakTo } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { refuse } from '../refuse';
 import { seedSavedPayments } from '../seed/payments';
 import { openWallet } from './wallets';
@@ -36,7 +36,7 @@ export const savedPayments: Area<{ readonly saved: Map<string, SavedPayments> }>
       const { id: userId, phone = '' } = requireOwner(request);
       const { linkedAppName } = request.query;
       if (linkedAppName === 'MOMO') return { deeplink: `momo://link?token=${askToLink(userId, phone, 'MOMO')}` };
-      if (linkedAppName === 'VTP') return speakTo(request, makeViettelPayParams(phone, askToLink(userId, phone, 'VTP')));
+      if (linkedAppName === 'VTP') return translateFor(request, makeViettelPayParams(phone, askToLink(userId, phone, 'VTP')));
       return refuse(422, `${linkedAppName} can’t be linked.`);
     });
 

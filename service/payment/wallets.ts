@@ -5,7 +5,7 @@ import { getWalletHost } from '../addresses';
 import { tellApps } from '../app/apps';
 import { type Area, defineArea } from '../area';
 import { wait } from '../clock';
-import { inLanguage, speakTo } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { sendMessage } from '../outside/outbox';
 import { drawWallet } from '../pages/wallet';
 import { refuse } from '../refuse';
@@ -141,7 +141,7 @@ function tellRefund({ method, task }: OpenWallet) {
     `ZORBIN: đơn ${task.id} đã hủy trước khi tiền đến. ${amount} đã được hoàn vào ${card ? 'thẻ' : `ví ${name}`} của bạn.`,
     `ZORBIN: ${task.id} was cancelled before your money came. ${amount} went back to your ${card ? 'card' : `${name} wallet`}.`,
   );
-  sendMessage({ to: phone, kind: 'sms', text: speakTo({ headers: {} }, text, settings?.language) as string });
+  sendMessage({ to: phone, kind: 'sms', text: translateFor({ headers: {} }, text, settings?.language) as string });
 }
 
 /** Applies the result that was chosen on the wallet's page. Returns what the wallet shows before it closes. */
@@ -205,7 +205,7 @@ export function addWalletPages(server: FastifyInstance) {
     // A gateway's page stays open until the bank has answered, and the app waits for it.
     const isSlowCard = outcome === 'late' && walletKinds[wallet.method].card;
     if (isSlowCard) await wait(wallets.state.secondsLate * 1000);
-    return speakTo(request, chooseOutcome(wallet.token, isSlowCard ? 'paid' : outcome));
+    return translateFor(request, chooseOutcome(wallet.token, isSlowCard ? 'paid' : outcome));
   });
   server.post<One>('/wallets/:token/leave', ({ params }) => ({ reports: leaveWallet(params.token) }));
 
