@@ -12,7 +12,7 @@ import { photoOfFood, videoOfFood } from '../seed/riderWords';
 import { changeLast, isFrozen, type ServiceChannel } from './chatChannel';
 import { type ChatSession, cutConnections } from './chatConnections';
 import { addChatFiles, type ChatFiles } from './chatFiles';
-import { say } from './chatRider';
+import { writeAsRider } from './chatRider';
 
 type ChatState = {
   readonly channels: Map<string, ServiceChannel>;
@@ -76,10 +76,10 @@ export const chat: Area<ChatState> = defineArea({
   desk: {
     orders: [
       { kind: 'text', field: 'riderSays', label: 'The rider writes', hint: 'In the customer’s latest conversation' },
-      { kind: 'button', id: 'write', label: 'Send it', press: () => say(getLatest(), { text: chat.state.riderSays }) },
+      { kind: 'button', id: 'write', label: 'Send it', press: () => writeAsRider(getLatest(), { text: chat.state.riderSays }) },
       { kind: 'button', id: 'correct', label: 'Correct the last message', press: () => changeLast(getLatest(), chat.state.riderSays) },
-      { kind: 'button', id: 'sendPhoto', label: 'The rider sends a photo', press: () => say(getLatest(), photoOfFood(getLatest().order)) },
-      { kind: 'button', id: 'sendVideo', label: 'The rider sends a video', press: () => say(getLatest(), videoOfFood(getLatest().order)) },
+      { kind: 'button', id: 'sendPhoto', label: 'The rider sends a photo', press: () => writeAsRider(getLatest(), photoOfFood(getLatest().order)) },
+      { kind: 'button', id: 'sendVideo', label: 'The rider sends a video', press: () => writeAsRider(getLatest(), videoOfFood(getLatest().order)) },
       { kind: 'button', id: 'archive', label: 'Archive the conversation', hint: 'Or open it again', press: archive },
       { kind: 'button', id: 'mute', label: 'Mute the customer', hint: 'Or let them write again', press: mute },
       { kind: 'toggle', field: 'answers', label: 'Riders answer by themselves', hint: 'Under “Chats” you answer in their place' },
