@@ -120,7 +120,7 @@ type SentProof = { readonly phone: string; readonly uid?: string; readonly provi
 /** Refuses a request without a valid proof of the phone number. Returns a function that uses up the proof, to call when all else is valid. */
 export function requireProof({ phone, uid = '', provider }: SentProof) {
   const proof = codes.state.proofs.get(uid);
-  const isGood = proof?.phone === phone && proof.provider === provider && proof.endsAt > Date.now();
-  if (!isGood) refuse(403, inLanguage('Bạn xác thực lại số điện thoại nhé.', 'Please verify your phone number again.'));
+  const isValid = proof?.phone === phone && proof.provider === provider && proof.endsAt > Date.now();
+  if (!isValid) refuse(403, inLanguage('Bạn xác thực lại số điện thoại nhé.', 'Please verify your phone number again.'));
   return () => void codes.state.proofs.delete(uid);
 }

@@ -7,7 +7,7 @@ import { inLanguage, translateFor } from '../language';
 import { getOrdersOf, order } from '../order/order';
 import type { ServiceOrder } from '../order/orderRecord';
 import { refuse } from '../refuse';
-import { recall } from '../seed/chats';
+import { seedConversation } from '../seed/chats';
 import { photoOfFood, videoOfFood } from '../seed/riderWords';
 import { changeLast, isFrozen, type ServiceChannel } from './chatChannel';
 import { type ChatSession, cutConnections } from './chatConnections';
@@ -118,7 +118,7 @@ function openChannel(order: ServiceOrder) {
     readAt: new Map(),
     typing: new Set(),
   };
-  recall(channel);
+  seedConversation(channel);
   chat.state.channels.set(channelId, channel);
 }
 

@@ -10,7 +10,7 @@ import { getMerchant } from '../merchant/merchant';
 import { addOrder, findRepeated, toSale } from '../order/order';
 import { requireAdult } from '../order/orderLines';
 import { toOrderedDish, toOrderRecord } from '../order/orderRecord';
-import { requireMeans, startPayment } from '../payment/payment';
+import { requirePossiblePayment, startPayment } from '../payment/payment';
 import { createQuotes, type Quotes } from '../quotes';
 import { refuse } from '../refuse';
 import { type Basket, describeBasket, priceWhole, readBasket, refusals, requireOrderable } from './checkedBasket';
@@ -97,7 +97,7 @@ function placeOrder(basket: Basket, userId: string) {
     checkout.state.quotes.find(getPriceKey(data)) ?? current;
   const { totalPrice, dishTotalPrice, discountedTotalPrice, riderTipAmount } = prices;
 
-  requireMeans(userId, data.payment, prices.grandTotalPrice);
+  requirePossiblePayment(userId, data.payment, prices.grandTotalPrice);
   const placed = addOrder({
     ...prices,
     userId,

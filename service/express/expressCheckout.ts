@@ -15,7 +15,7 @@ import { getCouponWorth, spendCoupon } from '../coupon/coupon';
 import { pickTexts } from '../fields';
 import { inLanguage } from '../language';
 import { findWay } from '../order/rides/streets';
-import { requireMeans, startPayment } from '../payment/payment';
+import { requirePossiblePayment, startPayment } from '../payment/payment';
 import { createQuotes, type Quotes } from '../quotes';
 import { refuse } from '../refuse';
 import { findMadeId } from '../repeats';
@@ -166,7 +166,7 @@ function book(request: ExpressBookingRequest) {
   if (!type?.available || !type.supportedWeightOptions?.includes(packageWeight)) refuse(400, reasons.type);
 
   const { selectedSurcharges, coupon: wanted, ...parcel } = request;
-  requireMeans(userId, request.payment, prices.grandTotalPrice);
+  requirePossiblePayment(userId, request.payment, prices.grandTotalPrice);
   const booking = addBooking({ ...prices, ...parcel });
   const [code] = coupon?.code ?? [];
   if (code) spendCoupon(code, userId, booking.id);

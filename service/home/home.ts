@@ -9,7 +9,7 @@ import { listCouponBox } from '../coupon/coupon';
 import { translateFor } from '../language';
 import { getFavorites, merchant, readAsked } from '../merchant/merchant';
 import { toDoc } from '../merchant/merchantDocs';
-import { cooks } from '../merchant/merchantSearch';
+import { hasCuisine } from '../merchant/merchantSearch';
 import { getOrdersOf } from '../order/order';
 import { sendCard } from '../outside/marketing';
 import { type Collection, collections, lunchBanner } from '../seed/home';
@@ -116,7 +116,7 @@ const getScore = ({ doc }: Offered) => Number(doc.rating?.score ?? 0);
 
 /** The merchants of a collection, best ratings first and closed ones last. */
 function choose({ words }: Collection, offered: readonly Offered[]) {
-  const isWanted = ({ merchant: one }: Offered) => words.length === 0 || cooks(one, words);
+  const isWanted = ({ merchant: one }: Offered) => words.length === 0 || hasCuisine(one, words);
   return offered
     .filter(isWanted)
     .sort(

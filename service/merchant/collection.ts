@@ -11,7 +11,7 @@ import { refuse } from '../refuse';
 import { collections } from '../seed/home';
 import { merchant, readAsked } from './merchant';
 import { toDoc } from './merchantDocs';
-import { arrange, cooks, type Found, type SearchQuery } from './merchantSearch';
+import { type Found, filterAndSort, hasCuisine, type SearchQuery } from './merchantSearch';
 
 type Shelf = CollectionAnswer & {
   readonly colour: Colour;
@@ -28,7 +28,7 @@ const shelves: readonly Shelf[] = [
   ...collections.map(({ words, text, ...collection }) => ({
     ...collection,
     description: text,
-    isWanted: ({ merchant: one }: Found) => words.length === 0 || cooks(one, words),
+    isWanted: ({ merchant: one }: Found) => words.length === 0 || hasCuisine(one, words),
   })),
   {
     id: 'flash-sale',
@@ -66,7 +66,7 @@ export const collection = defineArea({
         // Without a search the rating is the relevance, as on home.
         .map((one): Found => ({ ...one, relevance: Number(one.doc.rating?.score ?? 0) }))
         .filter((one) => one.doc.checkAvailability !== IMerchantAvailableType.MERCHANT_TOO_FAR && isWanted(one));
-      const found = arrange(near, { sortBy: 'relevance', ...query });
+      const found = filterAndSort(near, { sortBy: 'relevance', ...query });
       const { docs, page, pages } = toPage(found, query.page);
       return translateFor(request, {
         ...shelf,

@@ -3,7 +3,7 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { account, setPassword } from '../account/account';
 import { type Attempts, countAttempt } from '../account/attempts';
 import { type Area, defineArea } from '../area';
-import { isGood } from '../fields';
+import { isValid } from '../fields';
 import { type InLanguage, inLanguage, translateFor } from '../language';
 import { drawPage } from '../pages/addPages';
 import { page } from '../pages/page';
@@ -70,7 +70,7 @@ export function addMailPages(server: FastifyInstance) {
     const user = findReader(request.params.token, 'password');
     if (!user) return show(request, reply, pages.usedLink);
     const { password = '' } = request.body;
-    if (!isGood('password', password)) return show(request, reply, pages.badPassword);
+    if (!isValid('password', password)) return show(request, reply, pages.badPassword);
     setPassword(user, password);
     spendLinks(user, 'password');
     return show(request, reply, pages.goodPassword);

@@ -31,7 +31,7 @@ export const payment: Area<PaymentState> = defineArea({
 });
 
 /** Refuses an order that can't be paid with the chosen method. */
-export function requireMeans(userId: string, { method, cardId, linkedAppId }: PaymentOption, amount: number) {
+export function requirePossiblePayment(userId: string, { method, cardId, linkedAppId }: PaymentOption, amount: number) {
   const { cards, linkedApps } = getSaved(userId);
   if (cardId && !cards.some(({ id }) => id === cardId)) refuse(422, inLanguage('Thẻ này không còn được lưu nữa.', 'This card isn’t saved any more.'));
   if (method !== 'MOMO' && method !== 'VTP') return;
