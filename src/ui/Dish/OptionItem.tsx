@@ -24,7 +24,7 @@ export function OptionItem({ choice, item, isSoldOutDish, isLast, onChange }: Op
     <DataTouchable
       role="none"
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={takesPress ? add : undefined}
       underlayColor={takesPress ? undefined : ColorPalette.TRANSPARENT}
       style={[optionStyles.row, !isLast && optionStyles.line]}

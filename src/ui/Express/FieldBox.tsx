@@ -30,7 +30,7 @@ export const FieldBox = ({ label, isRequired = false, state, error, onPress, chi
       </Text>
     ) : null}
     {onPress ? (
-      <Pressable accessible={false} focusable={false} onPress={onPress} style={[styles.box, styles[state]]}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[styles.box, styles[state]]}>
         {children}
       </Pressable>
     ) : (

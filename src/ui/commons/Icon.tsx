@@ -113,7 +113,7 @@ function Drawing({ name, uri, width = 16, height = 16, fill, isRepeated, ...othe
     );
   }
   return (
-    <Svg {...frame} {...others}>
+    <Svg aria-hidden {...frame} {...others}>
       {shape}
     </Svg>
   );

@@ -57,7 +57,7 @@ export function TextField({
 
   return (
     <View style={[styles.field, { paddingHorizontal: paddingH, paddingTop: paddingT }]}>
-      <Pressable accessible={false} focusable={false} onPress={() => input.current?.focus()} style={[styles.column, containerStyle]}>
+      <Pressable accessible={false} tabIndex={-1} onPress={() => input.current?.focus()} style={[styles.column, containerStyle]}>
         {title ? (
           <Text title5Med GREY_600 MINT_400={isFocused} RED_400={hasError} style={styles.title}>
             {title}

@@ -24,7 +24,7 @@ type Props = {
 
 /** One extra of a parcel, to be added or removed. */
 export const AddOnRow = ({ title, fee, isOn, testID, onToggle, onExplain, onPress, children }: Props) => (
-  <Pressable accessible={false} focusable={false} onPress={onPress} style={styles.row}>
+  <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.row}>
     <View style={styles.words}>
       <View style={styles.title}>
         <Text title4Reg GREY_600 title4Med={isOn} GREY_950={isOn} style={styles.name}>

@@ -22,7 +22,7 @@ export function MerchantInfoCard({ merchant }: { readonly merchant: MerchantReco
   const whereabouts = (distance && ' ∙\u00a0') + capitalizeWords(address);
   const open = () => NavigationService.navigate('MerchantInformation', { merchantId: id });
   return (
-    <Pressable accessible={false} onPress={open}>
+    <Pressable accessible={false} tabIndex={-1} onPress={open}>
       <View WHITE style={styles.card}>
         {isPartner && <PartnerLabel />}
         <Text title1Bold GREY_950 role="heading" selectable numberOfLines={3} style={styles.text} testID={name}>

@@ -5,6 +5,7 @@ import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { isMotionUnwanted } from '@/ui/commons/motion';
 import { NcrUserInteractionManager } from '@/ui/commons/Ncr/NcrUserInteractionManager';
 import { ListRow } from './ListRow';
+import { skipByKeyboard } from './skipByKeyboard';
 
 type Props<Item> = {
   readonly items: readonly Item[];
@@ -106,16 +107,20 @@ export function Carousel<Item>({
       style={styles.area}
       contentContainerStyle={{ paddingHorizontal: (width - slide) / 2 }}
     >
-      {places.map((index, position) => (
-        <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: a loop contains some items several times.
-          key={position}
-          aria-hidden={position < repeated || position >= count + repeated}
-          style={[{ width: slide }, styles.slide]}
-        >
-          <ListRow item={items[index] as Item} render={(item) => renderItem(item, index)} />
-        </View>
-      ))}
+      {places.map((index, position) => {
+        const isCopy = position < repeated || position >= count + repeated;
+        return (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a loop contains some items several times.
+            key={position}
+            ref={isCopy ? skipByKeyboard : undefined}
+            aria-hidden={isCopy}
+            style={[{ width: slide }, styles.slide]}
+          >
+            <ListRow item={items[index] as Item} render={(item) => renderItem(item, index)} />
+          </View>
+        );
+      })}
     </ScrollView>
   );
 }

@@ -9,7 +9,7 @@ const size = { width: DeviceInitialWidth, height: Math.round(DeviceInitialWidth 
 
 /** An animation for a customer who is waiting. */
 export const StatusAnimation = ({ frames, onPress }: Props) => (
-  <Pressable accessible={false} focusable={false} onPress={onPress} testID="status_animation" style={styles.area}>
+  <Pressable accessible={false} tabIndex={-1} onPress={onPress} testID="status_animation" style={styles.area}>
     {frames && <FrameSequence key={frames[0]} name="StatusSprite" {...size} frames={frames} rate={3} />}
   </Pressable>
 );
