@@ -185,7 +185,7 @@ function propose(state: Writable<ExpressState>, { deliveryOptions }: ExpressEsti
 export const canCarry = (option: ExpressDeliveryOption | null, weight: Choice | null) =>
   !weight || option?.supportedWeightOptions?.includes(weight.id) === true;
 
-const selectExpress = (state: RootState) => state.express;
+export const selectExpress = (state: RootState) => state.express;
 
 export const selectAskedEstimate = (state: RootState) => state.express.asked;
 export const selectEstimatePricedAt = (state: RootState) => state.express.pricedAt;

@@ -14,6 +14,7 @@ import {
   updateSenderInformation,
   updateToAddress,
 } from '@/store/express/actions';
+import { selectExpress } from '@/store/express/express';
 import { useDispatch, useStore } from '@/store/hooks';
 import { isValidVNPhoneNumber } from '@/utils/phoneNumber';
 
@@ -43,7 +44,9 @@ export function useDeliveryInfo() {
   const dispatch = useDispatch();
   const store = useStore();
   const [info, setInfo] = useState((): DeliveryInfo => {
-    const { sender, recipient, fromAddress, toAddress, selectedPackageType, packageTypeNote, selectedPackageWeight } = store.getState().express;
+    const { sender, recipient, fromAddress, toAddress, selectedPackageType, packageTypeNote, selectedPackageWeight } = selectExpress(
+      store.getState(),
+    );
     const toSide = ({ name, phone, notes }: ExpressContact, address: SectionAddress | null): Side => ({
       name: name ?? '',
       phone: phone ?? '',
