@@ -42,11 +42,21 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     await type('Enter message', 'Yes');
     await press('Send');
     await hear(expect.stringMatching(/^Nguyễn Văn Hùng: \w/));
+    await desk('chat', 'riderSays', 'Dạ');
+    for (const answer of ['Nguyễn Văn Hùng: Dạ', 'Nguyễn Văn Hùng: Dạ']) {
+      await desk('chat', 'write');
+      await hear(answer);
+    }
+    await desk('network', 'isOffline', true);
+    await type('Enter message', 'Hello?');
+    await press('Send');
+    await hear('Failed. Tap to retry.');
+    await desk('network', 'isOffline', false);
 
     openLink('zorbin://merchants/lo-banh-co-mai');
     await press('Bánh sinh nhật 16 cm');
     await press('Add ·');
-    await hear('You just saved 15K!');
+    await hear('You just saved 15K!\n1 Item');
     await press('cart_count');
     await see('1 Item');
     await press('One more');

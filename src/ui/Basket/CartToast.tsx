@@ -13,6 +13,7 @@ import { getMerchantPromo } from '@/store/merchant/actions';
 import { useMerchantPromo } from '@/store/merchant/merchantScreen';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { Icon } from '@/ui/commons/Icon';
+import { useLiveText } from '@/ui/commons/speech';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -37,6 +38,7 @@ export function CartToast(props: Props) {
   const hasTiers = useMerchantPromo(merchantId).length > 0;
   const isGroupOrder = useSelector((state) => selectBasketIsGroupOrder(state, merchantId));
   const count = useSelector((state) => selectBasketItemsCount(state, merchantId));
+  useLiveText(props.type === 'basket' || count === 0 ? '' : translate('dish_count', { count }));
   return (hasTiers || isGroupOrder || count > 0) && <Bar {...props} count={count} isGroupOrder={isGroupOrder} />;
 }
 

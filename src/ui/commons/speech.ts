@@ -25,15 +25,15 @@ export function useNews(text: string | null | undefined) {
 
 /**
  * For a view whose text is always there: `<Text {...useLiveText(price)}>`. While the screen is in front, each new text is read out,
- * but neither the one with which it opens nor an empty one.
+ * but neither the one with which it opens nor an empty one. With an `id`, an equal text counts as new if its id is.
  */
-export function useLiveText(text: string | number | undefined) {
-  const known = useRef(text);
+export function useLiveText(text: string | number | undefined, id: string | number | undefined = text) {
+  const known = useRef(id);
   const isInFront = useIsFocused();
   useEffect(() => {
-    if (text === undefined || text === '' || text === known.current) return;
-    known.current = text;
+    if (text === undefined || text === '' || id === known.current) return;
+    known.current = id;
     if (isInFront) say(String(text));
-  }, [text, isInFront]);
+  }, [text, id, isInFront]);
   return {};
 }

@@ -4,6 +4,7 @@ import type { ChatMessage } from '@/model/chat/message';
 import { selectDeliveryState } from '@/store/chat/channels';
 import type { SendingState } from '@/store/chat/outbox';
 import { useSelector } from '@/store/hooks';
+import { AlertText } from '@/ui/commons/AlertText';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -24,9 +25,7 @@ export function GroupChannelMessageOutgoingStatus({ channelId, message, state, i
     return (
       <View style={styles.line}>
         <Icon name="SendFailed" fill={ColorPalette.RED_700} />
-        <Text caption2Reg RED_700>
-          {translate('inbox.send_failed')}
-        </Text>
+        <AlertText caption2Reg RED_700 text={translate('inbox.send_failed')} />
       </View>
     );
   }
