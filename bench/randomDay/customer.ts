@@ -16,8 +16,8 @@ import { order } from '@/store/checkout/actions';
 import { createBooking } from '@/store/express/actions';
 import type { orderPayment } from '@/store/payment/actions';
 import type { expressPayment } from '@/store/payment/expressPayment';
-import { getOtherOutcomes, type Word, walletKinds } from '../../service/payment/walletKinds';
-import { decide, leave, wallets } from '../../service/payment/wallets';
+import { getOtherOutcomes, type WalletReport, walletKinds } from '../../service/payment/walletKinds';
+import { chooseOutcome, leaveWallet, wallets } from '../../service/payment/wallets';
 import { findMade, listMade, type Purchase } from './made';
 import type { Random } from './random';
 import { createTrail } from './trail';
@@ -142,30 +142,30 @@ export async function createCustomer(userId: string, random: Random) {
   /** Chooses a random result in the wallet, if the app has opened one. */
   async function pay({ closePaymentView, leavePaymentView }: Payment) {
     const token = walletApps.pages.splice(0).at(-1)?.split('/').at(-1) ?? '';
-    const hand = wallets.state.hands.get(token);
-    if (!hand) return;
+    const wallet = wallets.state.openWallets.get(token);
+    if (!wallet) return;
     if (isLucky(0.1)) return loadAnew();
-    const { method, bill, callbacks } = hand;
-    const { say, codes, ...kind } = walletKinds[method];
-    const outcome = pick(['paid', 'paid', 'paid', 'cancelled', ...getOtherOutcomes({ say, codes, ...kind })] as const);
-    decide(token, outcome);
+    const { method, task, callbacks } = wallet;
+    const kind = walletKinds[method];
+    const outcome = pick(['paid', 'paid', 'paid', 'cancelled', ...getOtherOutcomes(kind)] as const);
+    chooseOutcome(token, outcome);
     trail.write(method, outcome);
     if (outcome === 'late') {
       const delay = wallets.state.secondsLate * SECOND;
-      setTimeout(() => hear(say({ ...bill, token, callbacks }, codes?.paid)), delay);
+      setTimeout(() => hear(kind.createReport({ ...task, token, callbacks }, kind.codes?.paid)), delay);
       if (method === 'VNP') isVnpayQuietAt = Date.now() + delay;
     }
     if (isLucky(0.1)) return loadAnew();
-    const words = leave(token);
-    for (const word of words) hear(word);
+    const reports = leaveWallet(token);
+    for (const report of reports) hear(report);
     await app.skip(SECOND);
     if (outcome === 'cancelled') hasLeft = true;
-    if (words.length > 0) return;
+    if (reports.length > 0) return;
     hasLeft = true;
     app.dispatch(pick([closePaymentView, leavePaymentView])());
   }
 
-  function hear({ kind, data }: Word) {
+  function hear({ kind, data }: WalletReport) {
     if (kind === 'link') DeepLinkService.openURL(String(data));
     else vendorEvents.tell(kind, data);
   }
