@@ -42,6 +42,8 @@ test('a keyboard opens a dish, chooses its size, and goes on from its card', asy
   const size = page.getByRole('radio', { name: 'Large' });
   await size.press('Space');
   await expect(size).toBeChecked();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: /^One more: / }).first()).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(dish).toBeHidden();
   await expect(card).toBeFocused();

@@ -38,7 +38,8 @@ export function CartToast(props: Props) {
   const hasTiers = useMerchantPromo(merchantId).length > 0;
   const isGroupOrder = useSelector((state) => selectBasketIsGroupOrder(state, merchantId));
   const count = useSelector((state) => selectBasketItemsCount(state, merchantId));
-  useLiveText(props.type === 'basket' || count === 0 ? '' : translate('dish_count', { count }));
+  // Phones tell that a dish has come into the basket. In the basket, the dishes themselves tell their quantities.
+  useLiveText(props.type === 'basket' ? '' : translate('dish_count', { count }));
   return (hasTiers || isGroupOrder || count > 0) && <Bar {...props} count={count} isGroupOrder={isGroupOrder} />;
 }
 
