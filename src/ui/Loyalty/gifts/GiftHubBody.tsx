@@ -4,7 +4,7 @@ import type { GiftHubReward } from '@/model/loyalty/giftHub';
 import { showModal } from '@/platform/messages/actionSheet';
 import { selectCity } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { getMoreRewards, getRewards } from '@/store/loyalty/actions';
+import { getCategories, getMoreRewards, getRewards } from '@/store/loyalty/actions';
 import { selectRewards, useAfterClaims } from '@/store/loyalty/giftHubState';
 import { selectLoyaltyTotalPointActive } from '@/store/loyalty/loyalty';
 import { EmptyView } from '@/ui/commons/EmptyView';
@@ -33,6 +33,10 @@ export function GiftHubBody({ scrollY }: { readonly scrollY: Animated.Value }) {
   const balance = useSelector(selectLoyaltyTotalPointActive);
   const city = useSelector(selectCity);
   const load = () => void dispatch(getRewards.request(category));
+  const retry = () => {
+    load();
+    dispatch(getCategories.request());
+  };
   const columns = Math.max(2, Math.floor((useWindowDimensions().width - GAP) / (CARD_WIDTH + GAP)));
   const { end, onEndNear } = usePages({ list, load, getMore: getMoreRewards.request });
   // biome-ignore lint/correctness/useExhaustiveDependencies: loads for each category and each city.
@@ -57,7 +61,7 @@ export function GiftHubBody({ scrollY }: { readonly scrollY: Animated.Value }) {
           {city === 'common' ? (
             <AddressWanted titleKey="empty.title.merchant_list" />
           ) : (
-            <LoadingErrorContainer isLoading={list.isLoading} error={list.error} onPress={load}>
+            <LoadingErrorContainer isLoading={list.isLoading} error={list.error} onPress={retry}>
               {!list.isLoading && <EmptyView imageUri="img_no_coupon" titleKey="gifthub.coupon_empty" textKey="gifthub.coupon_empty_description" />}
             </LoadingErrorContainer>
           )}
