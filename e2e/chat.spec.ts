@@ -47,7 +47,7 @@ test('customer and rider see each other type, read and answer, on every phone, a
   await expect(page.getByText('Read', { exact: true })).toBeVisible();
 
   await typeUntilSeen(rider.getByLabel('Write as the rider'), page.getByText('Nguyễn Văn Hùng is typing...'));
-  await desk('chat', 'cutLines');
+  await desk('chat', 'cutConnections');
   await write(page, 'One');
   await write(page, 'Two');
   await rider.getByLabel('Write as the rider').press('Enter');

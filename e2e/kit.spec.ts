@@ -3,13 +3,14 @@ import { expect, test } from './test';
 test.beforeEach(({ page }) => page.goto('/?kit'));
 
 test('a toast gives way to the next one, and its button does what it says', async ({ page }) => {
+  const toast = page.getByRole('alert').filter({ hasNotText: 'Email' });
   await page.getByText('Controls').click();
   await page.getByText('In the middle').click();
   await page.getByText('With a button').click();
-  await expect(page.getByRole('alert')).toHaveCount(1);
+  await expect(toast).toHaveCount(1);
   await page.getByRole('button', { name: 'Mở' }).click();
-  await expect(page.getByRole('alert')).toHaveText('Đã mở');
-  await expect(page.getByRole('alert')).toBeHidden();
+  await expect(toast).toHaveText('Đã mở');
+  await expect(toast).toBeHidden();
 });
 
 test('a screen that failed says that the connection is lost, and tries again when it is back', async ({ page }) => {

@@ -39,11 +39,8 @@ test('after a start on its side and a turn, everything is in reach', async ({ pa
   const gifts = page.getByRole('button', { name: 'Claim', exact: true });
   await gifts.first().waitFor();
   await page.setViewportSize(upright);
-  const findEnds = async () => {
-    const places = await Promise.all((await gifts.all()).map((gift) => gift.boundingBox()));
-    return places.map((place) => (place ? place.x + place.width : 0));
-  };
-  await expect.poll(async () => Math.max(...(await findEnds()))).toBeLessThan(upright.width);
+  const findEnd = () => gifts.evaluateAll((buttons) => Math.max(...buttons.map((button) => button.getBoundingClientRect().right)));
+  await expect.poll(findEnd).toBeLessThan(upright.width);
 });
 
 test('the way to the checkout stays one line on the narrowest phone', async ({ page, desk, openLink }) => {

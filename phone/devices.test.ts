@@ -37,11 +37,8 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
   });
 
   test('a rider writes, and moves on the map', async () => {
-    const { press, see, getProperties, desk, openLink, failures } = await startWithService(kind, { hasAndroidMaps: true });
-    await press('Later, let me explore the food first.');
-    await see('Phở Hai Bà');
-    await desk('phone', 'signIn');
-    await see('Silver');
+    const { signIn, press, see, getProperties, desk, openLink, failures } = await startWithService(kind, { hasAndroidMaps: true });
+    await signIn();
     openLink('zorbin://sendbird-chat?channelId=chat-order-50-rider-hung');
     await see('Can I pick it up tomorrow?');
     await desk('chat', 'riderSays', 'Em tới cổng rồi ạ');
@@ -83,11 +80,8 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
   });
 
   test('an answer that breaks off is a failure, not an empty answer', async () => {
-    const { press, see, shows, desk, openLink, failures } = await startWithService(kind);
-    await press('Later, let me explore the food first.');
-    await see('Phở Hai Bà');
-    await desk('phone', 'signIn');
-    await see('Silver');
+    const { signIn, press, see, shows, desk, openLink, failures } = await startWithService(kind);
+    await signIn();
     await desk('network', 'failingPath', 'coupon-wallets');
     await desk('network', 'failure', 'half an answer');
     openLink('zorbin://couponbox');

@@ -3,7 +3,7 @@ import type { createViews, Node } from './views';
 
 type Renderer = ReturnType<typeof createViews>['renderer'];
 
-/** Gives the keyboard to the field that asks for it. The field loses it when a view around it comes or goes, because the phone then builds the field anew. */
+/** Gives the keyboard to the field that asks for it. A view that comes or goes around the field takes it away: the phone builds the field anew. */
 export function addKeyboard(renderer: Renderer) {
   let tell: Parameters<Renderer['registerEventHandler']>[0] = () => undefined;
   let drawn: readonly Node[] = [];

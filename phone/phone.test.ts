@@ -24,10 +24,8 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
   });
 
   test('a customer finds their page, and the wheels that turn to a birthday', async () => {
-    const { press, see, desk, failures } = await startWithService(kind);
-    await press('Later, let me explore the food first.');
-    await see('Phở Hai Bà');
-    await desk('phone', 'signIn');
+    const { signIn, press, see, failures } = await startWithService(kind);
+    await signIn();
     await press('nav_mypage');
     await see('Nguyễn Thị Lan');
     await press('profile_card');
@@ -40,11 +38,8 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
   });
 
   test('pushes bring news, and lead to their screens when they are pressed', async () => {
-    const { press, see, desk, receivePush, pressPush, hasPress, failures } = await startWithService(kind);
-    await press('Later, let me explore the food first.');
-    await see('Phở Hai Bà');
-    await desk('phone', 'signIn');
-    await see('Silver');
+    const { signIn, see, receivePush, pressPush, hasPress, failures } = await startWithService(kind);
+    await signIn();
     const ofRider = { sendbird: { channel: { channel_url: 'chat-order-50-rider-hung' }, sender: { name: 'Hùng' }, message: 'Áo mưa!' } };
     receivePush(ofRider);
     receivePush({ push_source: 'FUGU', chat_transaction_id: '12', user_unique_key: ['u_3', 'driver_7'] });

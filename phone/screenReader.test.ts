@@ -57,16 +57,13 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
   });
 
   test('what opens above a screen holds the screen reader, and leaves the keyboard to its field', async () => {
-    const { press, see, desk, openLink, reader, getKeyboardOwner, failures } = await startWithService(kind);
+    const { signIn, press, desk, openLink, reader, getKeyboardOwner, failures } = await startWithService(kind);
     const find = (...names: readonly string[]) => expect.poll(reader.getElements, PATIENCE).toEqual(names);
     await press('Continue with Facebook');
     await find('Facebook', 'Lê Phương Thảo Has an account', 'Hoàng Gia Bảo Has no account yet', 'Đỗ Anh Tuấn Has a deleted account', 'Cancel');
     await press('Cancel');
     await expect.poll(reader.getElements, PATIENCE).toContain('Or continue with');
-    await press('Later, let me explore the food first.');
-    await see('Phở Hai Bà');
-    await desk('phone', 'signIn');
-    await see('Silver');
+    await signIn();
     await desk('vendors', 'sendMessage');
     await find('What’s for lunch?', '20% off at Phở Hai Bà until 2 pm.', 'Later', 'See menu');
     await expect.poll(() => reader.visited, PATIENCE).toEqual(['What’s for lunch?']);

@@ -8,7 +8,7 @@ import type { Kind } from './nativeModules';
 import type { PushData } from './pushes';
 import { startPhone } from './startPhone';
 
-/** Starts a phone's program with a local service of its own, until the end of the test. `settings` replace those of the build; the press of a push can start it. */
+/** Starts a phone's program with a service of its own until the end of the test. `settings` replace the build's; a pressed `push` starts it. */
 export async function startWithService(kind: Kind, settings: Partial<typeof buildSettings> = {}, push?: PushData) {
   resetService();
   const server = await createServer();
@@ -35,5 +35,12 @@ export async function startWithService(kind: Kind, settings: Partial<typeof buil
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify({ value }),
     });
-  return { ...phone, desk };
+  /** Opens home for the first time, and signs in there. */
+  async function signIn() {
+    await phone.press('Later, let me explore the food first.');
+    await phone.see('Phở Hai Bà');
+    await desk('phone', 'signIn');
+    await phone.see('Silver');
+  }
+  return { ...phone, desk, signIn };
 }

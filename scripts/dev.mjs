@@ -32,6 +32,6 @@ start([tool('expo'), 'start', '--port', String(bundlerPort), '--localhost'], {
   env: { API_URL: url, EXPO_PACKAGER_PROXY_URL: url, EXPO_NO_QR_CODE: isOnNetwork ? '0' : '1' },
   settings: ['app.config.ts', 'metro.config.js'],
 });
-start(['--watch-path=service', '--watch-preserve-output', '--import', 'tsx', 'service/main.ts', ...process.argv.slice(2)], {
-  env: { PORT: String(port), DEV_SERVER_PORT: String(bundlerPort) },
+start(['--watch-path=service', '--watch-preserve-output', '--import', 'tsx', 'service/main.ts'], {
+  env: { PORT: port, IS_ON_NETWORK: isOnNetwork, DEV_SERVER_PORT: bundlerPort },
 });

@@ -1,6 +1,6 @@
 import { buildWeb, install, readAddress, start } from './project.mjs';
 
-readAddress();
+const { port, isOnNetwork } = readAddress();
 await install();
 await buildWeb();
-start(['--import', 'tsx', 'service/main.ts', ...process.argv.slice(2)]);
+start(['--import', 'tsx', 'service/main.ts'], { env: { PORT: port, IS_ON_NETWORK: isOnNetwork } });

@@ -1,19 +1,13 @@
-import type { FastifyInstance, InjectOptions } from 'fastify';
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import type { InjectOptions } from 'fastify';
+import { expect, test } from 'vitest';
 import { account, openSession } from './account/account';
-import { resetService } from './desk';
 import { mails } from './outside/mails';
-import { createServer } from './server';
+import { serveTests } from './serveTests';
 
-let server: FastifyInstance;
-beforeAll(async () => {
-  server = await createServer();
-});
-beforeEach(resetService);
-afterAll(() => server.close());
+const { inject } = serveTests();
 
 const send = async (method: 'POST' | 'PUT', url: string, payload: InjectOptions['payload'], headers: InjectOptions['headers'] = {}) =>
-  (await server.inject({ method, url, payload, headers: { 'content-type': 'application/json', ...headers } })).statusCode;
+  (await inject({ method, url, payload, headers: { 'content-type': 'application/json', ...headers } })).statusCode;
 const findLan = () => account.state.users.get('lan');
 
 test('a customer changes only what is the customer’s to change', async () => {
@@ -34,7 +28,7 @@ test('a customer changes only what is the customer’s to change', async () => {
 test('passwords can’t be guessed, and guessing locks only the device that tries', async () => {
   const signIn = async (remoteAddress: string, password: string) => {
     const payload = { phone: '+84901234567', password };
-    return (await server.inject({ method: 'POST', url: '/v3/auth/users/login', payload, remoteAddress })).statusCode;
+    return (await inject({ method: 'POST', url: '/v3/auth/users/login', payload, remoteAddress })).statusCode;
   };
   const tries = [];
   for (let count = 0; count < 11; count += 1) tries.push(await signIn('10.0.0.1', `phobo${count}`));
@@ -45,7 +39,7 @@ test('passwords can’t be guessed, and guessing locks only the device that trie
 
 test('a mailed link counts for its address, for a while, until one of its kind was used', async () => {
   const askForLink = () => send('POST', '/v3/auth/users/password-token', { phone: '0901234567' });
-  const save = (token = '', password = 'phoga456') => server.inject({ method: 'POST', url: `/mail/password/${token}`, payload: { password } });
+  const save = (token = '', password = 'phoga456') => inject({ method: 'POST', url: `/mail/password/${token}`, payload: { password } });
   await askForLink();
   await askForLink();
   const [older, newer] = [...mails.state.links.keys()];
@@ -74,7 +68,7 @@ test('what the server itself refuses keeps its status', async () => {
 });
 
 test('no single request keeps the others waiting', { timeout: 10_000 }, async () => {
-  const get = async (url: string) => (await server.inject({ url })).statusCode;
+  const get = async (url: string) => (await inject({ url })).statusCode;
   expect(await get('/map/picture?center=10.77,106.72&zoom=16&size=1000000x1000000')).toBe(400);
   expect(await get(`/v3/stores/search?keyword=${'q'.repeat(5000)}`)).toBe(200);
   expect(await get(`/v3/search/merchants/auto-complete?prefix=${'q'.repeat(5000)}`)).toBe(200);
@@ -85,7 +79,7 @@ test.each(['12 Nguyễn Huệ, Quận 1', 'số 12 nguyen hue street', '12 Nguy�
   async (keyword) => {
     for (const language of ['vi', 'en']) {
       const payload = { keyword, language, latitude: 10.7668822, longitude: 106.7255514, radius: 50_000 };
-      const places = (await server.inject({ method: 'POST', url: '/v3/places/search', payload })).json();
+      const places = (await inject({ method: 'POST', url: '/v3/places/search', payload })).json();
       expect(places[0]?.structured_formatting.main_text).toBe('12 Nguyễn Huệ');
     }
   },

@@ -5,7 +5,7 @@ import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import { account } from './account/account';
 import { takeUpSessions } from './account/keptSessions';
-import { addAppLine } from './app/apps';
+import { addAppEvents } from './app/apps';
 import { type Area, type Control, defineArea, deskGroups } from './area';
 import { areas } from './areas';
 import { outbox } from './outside/outbox';
@@ -109,7 +109,7 @@ export function addDesk(server: FastifyInstance) {
     return { result: 'success' };
   });
 
-  addAppLine(server);
+  addAppEvents(server);
 }
 
 const getId = (control: Control) => ('field' in control ? control.field : control.id);

@@ -1,7 +1,7 @@
 import { type IncomingMessage, request, type ServerResponse } from 'node:http';
 import { connect, type Socket } from 'node:net';
 import type { FastifyInstance } from 'fastify';
-import { isOwnLine } from './sockets';
+import { isOwnSocket } from './sockets';
 
 /** During development the bundler's own server delivers the app, and reloads it after each change. */
 export function addDevServer(server: FastifyInstance, port: number) {
@@ -18,7 +18,7 @@ export function addDevServer(server: FastifyInstance, port: number) {
   });
 
   server.server.on('upgrade', (incoming: IncomingMessage, socket: Socket, head: Buffer) => {
-    if (isOwnLine(incoming)) return;
+    if (isOwnSocket(incoming)) return;
     const bundler = connect(port, 'localhost', () => {
       const headers = incoming.rawHeaders.flatMap((name, index, all) => (index % 2 === 0 ? `${name}: ${all[index + 1]}\r\n` : []));
       bundler.write(`${incoming.method} ${incoming.url} HTTP/1.1\r\n${headers.join('')}\r\n`);

@@ -18,11 +18,11 @@ const rules = {
 
 type Field = keyof typeof rules;
 
-export const isGood = (field: Field, text = '') => rules[field].form.test(text);
+export const isValid = (field: Field, text = '') => rules[field].form.test(text);
 
-export function requireGood(values: { readonly [name in Field]?: string }) {
+export function requireValid(values: { readonly [name in Field]?: string }) {
   for (const field of Object.keys(rules) as Field[]) {
-    if (values[field] !== undefined && !isGood(field, values[field])) refuse(400, rules[field].text, 400, field);
+    if (values[field] !== undefined && !isValid(field, values[field])) refuse(400, rules[field].text, 400, field);
   }
 }
 
@@ -60,7 +60,7 @@ export const findOwner = (key: Key, value = '') =>
   [...account.state.users.values()].find((user) => value !== '' && user[key]?.toLowerCase() === value.toLowerCase());
 
 /** Refuses values that belong to another customer. */
-export function requireFree(values: { readonly [name in Key]?: string }, user?: ServiceUser) {
+export function requireUnused(values: { readonly [name in Key]?: string }, user?: ServiceUser) {
   for (const key of Object.keys(taken) as Key[]) {
     const owner = findOwner(key, values[key]);
     if (owner && owner !== user) refuse(409, taken[key], 409, key);

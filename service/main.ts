@@ -4,12 +4,11 @@ import { once } from 'node:events';
 import { type AddressInfo, createServer as createSocketServer } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { fileURLToPath } from 'node:url';
-import { parseArgs } from 'node:util';
 import { keepSessions } from './account/keptSessions';
 import { createServer } from './server';
 
-const { values } = parseArgs({ options: { port: { type: 'string' }, lan: { type: 'boolean' } } });
-const port = Number(values.port ?? process.env.PORT ?? 8080);
+const { PORT = 8080, IS_ON_NETWORK } = process.env;
+const port = Number(PORT);
 
 const server = await createServer({
   appFolder: fileURLToPath(new URL('../dist/web', import.meta.url)),
@@ -29,7 +28,7 @@ async function listenOnIPv6() {
 }
 
 try {
-  await server.listen({ port, host: values.lan ? '0.0.0.0' : '127.0.0.1' });
+  await server.listen({ port, host: IS_ON_NETWORK ? '0.0.0.0' : '127.0.0.1' });
   await listenOnIPv6();
 } catch (error) {
   if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
@@ -40,7 +39,7 @@ try {
 if (port !== 0) keepSessions(fileURLToPath(new URL(`../dist/sessions.${port}`, import.meta.url)));
 const openPort = getOpenPort();
 console.log(`\n  ZORBIN is at  http://localhost:${openPort}\n`);
-if (values.lan) {
+if (IS_ON_NETWORK) {
   const addresses = Object.values(networkInterfaces()).flatMap((all = []) => all.filter(({ family, internal }) => family === 'IPv4' && !internal));
   for (const { address } of addresses) console.log(`  on this network  http://${address}:${openPort}\n`);
 }

@@ -1,31 +1,18 @@
-import { randomUUID } from 'node:crypto';
-import type { FastifyInstance } from 'fastify';
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { LONGEST_NOTE } from '../src/model/note';
-import { openSession } from './account/account';
-import { resetService } from './desk';
 import { merchant } from './merchant/merchant';
 import { addOrder, getOrdersOf } from './order/order';
-import { getBalance, handOver } from './payment/wallets';
+import { getBalance, openWallet } from './payment/wallets';
 import { review } from './review/review';
 import { kinds, sketchOrder } from './seed/orders';
-import { createServer } from './server';
+import { serveTests } from './serveTests';
 
-let server: FastifyInstance;
-beforeAll(async () => {
-  server = await createServer();
-});
+const { ask, inject } = serveTests();
 beforeEach(() => {
-  resetService();
   merchant.state.isOpenDayAndNight = true;
 });
-afterAll(() => server.close());
 
-async function send(method: 'GET' | 'POST' | 'PUT', path: string, payload?: object, as = 'thao') {
-  const headers = { 'x-access-token': openSession(as).token, 'idempotency-key': randomUUID() };
-  const answer = await server.inject({ method, url: `/v3/users/${as}/${path}`, payload, headers });
-  return { status: answer.statusCode, record: answer.json() };
-}
+const send = (method: 'GET' | 'POST' | 'PUT', path: string, payload?: object, as = 'thao') => ask(as, method, `/users/${as}/${path}`, payload);
 
 const extra = (quantity: number) => [{ optionId: 'rice', items: [{ itemId: 'rice-1', quantity }] }];
 const line = { dishId: 'com-tam-co-ut-1', uniqueId: 'one', quantity: 1, memo: '', options: extra(1) };
@@ -43,9 +30,9 @@ const order = {
 
 test('money that a wallet has paid goes back to it with an order that is cancelled', async () => {
   const before = getBalance('thao', 'MOMO');
-  const { status, record } = await send('POST', 'orders', { ...order, riderTipAmount: 10_000 });
-  expect([status, getBalance('thao', 'MOMO')]).toEqual([200, before - record.grandTotalPrice]);
-  for (let press = 0; press < 2; press += 1) await send('PUT', `orders/${record.id}`, { status: 'CANCELED' });
+  const { status, body } = await send('POST', 'orders', { ...order, riderTipAmount: 10_000 });
+  expect([status, getBalance('thao', 'MOMO')]).toEqual([200, before - body.grandTotalPrice]);
+  for (let press = 0; press < 2; press += 1) await send('PUT', `orders/${body.id}`, { status: 'CANCELED' });
   expect(getBalance('thao', 'MOMO')).toBe(before);
 });
 
@@ -73,15 +60,15 @@ test.each([
 });
 
 test('a group orders only where it has chosen', async () => {
-  const { record: cart } = await send('POST', 'merchants/pho-hai-ba/groupcarts', {});
+  const { body: cart } = await send('POST', 'merchants/pho-hai-ba/groupcarts', {});
   expect(await send('POST', 'orders', { ...order, groupCartId: cart.id, updatedCount: cart.updatedCount })).toMatchObject({ status: 404 });
 });
 
 test('guests see the order of their group, and nothing to pay with', async () => {
   const payment = { method: 'ONEPAY_CC', cardId: 'lan-visa' } as const;
   const { id } = addOrder({ ...sketchOrder('lan', kinds.group), payment, paymentParams: { redirectUrl: '/pay' } });
-  expect((await send('GET', `orders/${id}`, undefined, 'lan')).record).toMatchObject({ payment, paymentParams: { redirectUrl: '/pay' } });
-  const seen = [(await send('GET', `orders/${id}`, undefined, 'minh')).record, (await send('GET', 'orders', undefined, 'minh')).record.docs[0]];
+  expect((await send('GET', `orders/${id}`, undefined, 'lan')).body).toMatchObject({ payment, paymentParams: { redirectUrl: '/pay' } });
+  const seen = [(await send('GET', `orders/${id}`, undefined, 'minh')).body, (await send('GET', 'orders', undefined, 'minh')).body.docs[0]];
   for (const record of seen) {
     expect(record).toMatchObject({ id, payment: { method: 'ONEPAY_CC' } });
     expect(JSON.stringify(record)).not.toMatch(/lan-visa|redirectUrl/);
@@ -99,14 +86,14 @@ test.each([
 
 test('settings are kept by their own names alone', async () => {
   await send('PUT', 'settings', { idfa: 'one', shells: 'many' });
-  expect((await send('GET', '')).record.settings).toMatchObject({ idfa: 'one' });
-  expect((await send('GET', '')).record.settings).not.toHaveProperty('shells');
+  expect((await send('GET', '')).body.settings).toMatchObject({ idfa: 'one' });
+  expect((await send('GET', '')).body.settings).not.toHaveProperty('shells');
 });
 
 test('a review holds words, and photos from the store alone', async () => {
   const { id } = addOrder(sketchOrder('thao', kinds['own rider']));
   const rate = (merchant: object) => send('POST', `orders/${id}/reviews`, { merchant: { rate: 1, ...merchant } });
-  for (let step = 0; step < 8; step += 1) await server.inject({ method: 'POST', url: '/desk/controls/order/step' });
+  for (let step = 0; step < 8; step += 1) await inject({ method: 'POST', url: '/desk/controls/order/step' });
   review.state.photos.set('own', { userId: 'thao', content: Buffer.of() });
   const store = 'http://localhost/v3/review-photos';
   for (const odd of [{ note: ['Ngon'] }, { photos: [`${store}/other.jpg`] }, { photos: 'own' }]) expect((await rate(odd)).status).toBe(422);
@@ -114,7 +101,7 @@ test('a review holds words, and photos from the store alone', async () => {
 });
 
 test('a wallet’s page shows what it was told as text', async () => {
-  const bill = { id: 'card', userId: 'lan', title: '<i>', amount: 1, cardNo: '<img src=x>', take: () => true, giveUp: () => undefined };
-  const { body } = await server.inject({ url: `/wallets/${handOver('ONEPAY_CC', bill)}` });
+  const task = { id: 'card', userId: 'lan', title: '<i>', amount: 1, cardNo: '<img src=x>', complete: () => true, fail: () => undefined };
+  const { body } = await inject({ url: `/wallets/${openWallet('ONEPAY_CC', task)}` });
   expect(body).not.toMatch(/<img src=x>|<i><\/p>/);
 });

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, InjectOptions } from 'fastify';
 import { afterAll, beforeAll, beforeEach, vi } from 'vitest';
 import { openSession } from './account/account';
 import { resetService } from './desk';
@@ -17,11 +17,14 @@ export function serveTests() {
   beforeEach(resetService);
   afterAll(() => server.close());
 
+  const inject = (request: InjectOptions) => server.inject(request);
   return {
+    inject,
     wait: (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000),
+    /** Asks the API as a signed-in customer. */
     async ask(userId: string, method: Method, url: string, payload?: object, key: string = randomUUID()) {
       const headers = { 'x-access-token': openSession(userId).token, 'idempotency-key': key };
-      const answer = await server.inject({ method, url: `/v3${url}`, payload, headers });
+      const answer = await inject({ method, url: `/v3${url}`, payload, headers });
       return { status: answer.statusCode, body: answer.json() };
     },
   };

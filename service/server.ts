@@ -15,7 +15,7 @@ import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
 import { checkFields } from './fieldKinds';
-import { inLanguage, speakTo } from './language';
+import { inLanguage, translateFor } from './language';
 import { addRiderFeed } from './order/rides/feed';
 import { getReport, hasSession } from './order/tracking';
 import { allowOtherPorts } from './otherPorts';
@@ -29,7 +29,7 @@ import { addDishPictures } from './pictures/dishPictures';
 import { emojiFolder } from './pictures/pictures';
 import { Refusal, refuse } from './refuse';
 import { answerRepeats } from './repeats';
-import { refuseOtherLines } from './sockets';
+import { refuseOtherSockets } from './sockets';
 
 const fonts = dirname(dirname(createRequire(import.meta.url).resolve('@fontsource/roboto/package.json')));
 const videos = fileURLToPath(new URL('./pictures/videos', import.meta.url));
@@ -54,7 +54,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
 
   server.setErrorHandler((error, request, reply) => {
     const refusal = toRefusal(error);
-    return reply.status(refusal.status).send(speakTo(request, refusal.body));
+    return reply.status(refusal.status).send(translateFor(request, refusal.body));
   });
 
   // The app sends a content type even without a body.
@@ -121,7 +121,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
     addDevServer(server, devServerPort);
     return server;
   }
-  refuseOtherLines(server);
+  refuseOtherSockets(server);
   if (appFolder && existsSync(appFolder)) {
     await server.register(fastifyStatic, {
       root: appFolder,
@@ -195,7 +195,7 @@ async function loseAnswer(request: FastifyRequest, reply: FastifyReply, body: un
   const status = Number(/\d{3}/.exec(costlyAnswer)?.[0]);
   if (!status) return body;
   reply.status(status);
-  return JSON.stringify(speakTo(request, new Refusal(status, status, busy).body));
+  return JSON.stringify(translateFor(request, new Refusal(status, status, busy).body));
 }
 
 const busy = inLanguage('ZORBIN đang bận một chút. Bạn thử lại sau nhé.', 'ZORBIN is busy right now. Please try again later.');

@@ -5,19 +5,24 @@ import { type ServerOptions, type WebSocket, WebSocketServer } from 'ws';
 const ownPaths = new Set<string>();
 
 /** Whether a WebSocket is for the service. During development all others are for the bundler. */
-export const isOwnLine = ({ url = '' }: IncomingMessage) => ownPaths.has(url);
+export const isOwnSocket = ({ url = '' }: IncomingMessage) => ownPaths.has(url);
 
 /** Accepts the apps' WebSockets at a path, on the same port as everything else. */
-export function takeLines(server: FastifyInstance, path: string, take: (line: WebSocket, request: IncomingMessage) => void, options?: ServerOptions) {
+export function acceptSockets(
+  server: FastifyInstance,
+  path: string,
+  accept: (socket: WebSocket, request: IncomingMessage) => void,
+  options?: ServerOptions,
+) {
   ownPaths.add(path);
   const sockets = new WebSocketServer({ ...options, noServer: true });
   server.server.on('upgrade', (request, socket, head) => {
-    if (request.url === path) sockets.handleUpgrade(request, socket, head, take);
+    if (request.url === path) sockets.handleUpgrade(request, socket, head, accept);
   });
 }
 
-export function refuseOtherLines(server: FastifyInstance) {
+export function refuseOtherSockets(server: FastifyInstance) {
   server.server.on('upgrade', (request, socket) => {
-    if (!isOwnLine(request)) socket.destroy();
+    if (!isOwnSocket(request)) socket.destroy();
   });
 }

@@ -2,7 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
 import type { OtpProvider } from '../../src/model/account/verification';
 import { type Area, defineArea } from '../area';
-import { inLanguage, speakTo } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { sendMessage } from '../outside/outbox';
 import { refuse } from '../refuse';
 import { type Attempts, countAttempt } from './attempts';
@@ -96,7 +96,7 @@ function sendCode(request: FastifyRequest, phone = ''): { readonly id: string } 
     `${code} là mã xác thực ZORBIN của bạn. Đừng chia sẻ mã này với ai.`,
     `${code} is your ZORBIN code. Don’t give it to anybody.`,
   );
-  sendMessage({ to: phone, kind: 'sms', code, text: speakTo(request, text) as string });
+  sendMessage({ to: phone, kind: 'sms', code, text: translateFor(request, text) as string });
   return { id };
 }
 
@@ -120,7 +120,7 @@ type SentProof = { readonly phone: string; readonly uid?: string; readonly provi
 /** Refuses a request without a valid proof of the phone number. Returns a function that uses up the proof, to call when all else is valid. */
 export function requireProof({ phone, uid = '', provider }: SentProof) {
   const proof = codes.state.proofs.get(uid);
-  const isGood = proof?.phone === phone && proof.provider === provider && proof.endsAt > Date.now();
-  if (!isGood) refuse(403, inLanguage('Bạn xác thực lại số điện thoại nhé.', 'Please verify your phone number again.'));
+  const isValid = proof?.phone === phone && proof.provider === provider && proof.endsAt > Date.now();
+  if (!isValid) refuse(403, inLanguage('Bạn xác thực lại số điện thoại nhé.', 'Please verify your phone number again.'));
   return () => void codes.state.proofs.delete(uid);
 }

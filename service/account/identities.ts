@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { tellApps } from '../app/apps';
 import { type Area, defineArea } from '../area';
-import { inLanguage, speakTo } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { refuse } from '../refuse';
 import { type Person, seedPeople } from '../seed/people';
 import type { ServiceUser } from '../seed/users';
@@ -25,7 +25,7 @@ export const identities: Area<IdentitiesState> = defineArea({
   routes(api) {
     api.post<{ Params: { provider: Provider } }>('/vendors/identities/:provider/people', (request) => {
       const people = identities.state.people.filter(({ provider }) => provider === request.params.provider);
-      return speakTo(
+      return translateFor(
         request,
         people.map(({ id, name, picture }) => ({ id, name, picture, hint: getHint(id) })),
       );

@@ -1,7 +1,7 @@
 import type { UserChanges, UserSettings, UserState } from '../../src/model/account/user';
 import { type Area, defineArea } from '../area';
 import { getOngoingBookings } from '../express/express';
-import { pickTexts, requireFree, requireGood } from '../fields';
+import { pickTexts, requireUnused, requireValid } from '../fields';
 import { inLanguage } from '../language';
 import { getOngoingOrders } from '../order/order';
 import { sendLink } from '../outside/mails';
@@ -37,10 +37,10 @@ export const profile: Area<{ waiting: Pick<UserState, 'messages'> }> = defineAre
       const { phone, uid, provider, fbId, fbAccessToken, appleId, appleAuthorizationCode, password } = request.body;
       const changes = pickTexts(request.body, ownFields);
       const { formRequestType } = pickTexts(request.body, ['formRequestType']);
-      requireGood({ ...changes, ...pickTexts(request.body, ['password']) });
+      requireValid({ ...changes, ...pickTexts(request.body, ['password']) });
       if (changes.birthday && !(Date.parse(changes.birthday) < Date.now()))
         refuse(400, inLanguage('Ngày sinh này chưa đúng.', 'Nobody was born on that day.'), 400, 'birthday');
-      requireFree({ phone, email: changes.email, fbId, appleId }, user);
+      requireUnused({ phone, email: changes.email, fbId, appleId }, user);
       const spendProof = phone ? requireProof({ phone, uid, provider }) : undefined;
       if (fbId) readFacebookToken(fbId, fbAccessToken);
       if (appleId) spendAppleCode(appleAuthorizationCode);

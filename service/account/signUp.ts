@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { Registration } from '../../src/model/account/session';
 import { CheckResultType } from '../../src/model/account/verification';
 import { type Area, defineArea } from '../area';
-import { findOwner, isGood, requireFree, requireGood } from '../fields';
+import { findOwner, isValid, requireUnused, requireValid } from '../fields';
 import { inLanguage } from '../language';
 import { sendLink } from '../outside/mails';
 import { refuse } from '../refuse';
@@ -27,11 +27,11 @@ export const signUp: Area = defineArea({
       const { name = '', email = '', password = '', phone = '', fbId, fbAccessToken, appleAuthorizationCode } = request.body;
       const { referralUserId, referenceIds } = request.body;
       if (!isPhone(phone)) refuse(400, inLanguage('Số điện thoại chưa đúng.', 'This is no phone number.'), 400, 'phone');
-      requireGood({ name, password, email });
-      requireFree({ phone, email, fbId });
+      requireValid({ name, password, email });
+      requireUnused({ phone, email, fbId });
       const spendProof = requireProof({ ...request.body, phone });
       const identity = { ...(fbId && readFacebookToken(fbId, fbAccessToken)), ...(appleAuthorizationCode && spendAppleCode(appleAuthorizationCode)) };
-      requireFree(identity);
+      requireUnused(identity);
       spendProof();
       const id = `customer-${randomBytes(4).toString('hex')}`;
       const unknown = { gender: undefined, birthday: undefined, settings: {} };
@@ -50,7 +50,7 @@ export const signUp: Area = defineArea({
 
     api.put<{ Body: NewPassword }>('/auth/users/password-otp', ({ body: { phone, password = '', ...proof } }) => {
       const user = findByTypedPhone(phone);
-      requireGood({ password });
+      requireValid({ password });
       const spendProof = requireProof({ ...proof, phone: user.phone ?? '' });
       setPassword(user, password);
       spendProof();
@@ -60,12 +60,12 @@ export const signUp: Area = defineArea({
 });
 
 function check({ phone, fbId, appleId, name, email, password }: Checked) {
-  if (name !== undefined) return isGood('name', name) ? CheckResultType.VALID : 'INVALID';
+  if (name !== undefined) return isValid('name', name) ? CheckResultType.VALID : 'INVALID';
   if (password !== undefined) {
-    requireGood({ password });
+    requireValid({ password });
     return CheckResultType.VALID;
   }
-  if (email !== undefined && !isGood('email', email)) return 'INVALID';
+  if (email !== undefined && !isValid('email', email)) return 'INVALID';
   const owner = findOwner('phone', phone) ?? findOwner('fbId', fbId) ?? findOwner('appleId', appleId) ?? findOwner('email', email);
   if (!owner) return CheckResultType.NONEXISTS;
   return owner.isDeleted ? CheckResultType.DELETED : CheckResultType.EXISTS;

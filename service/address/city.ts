@@ -1,7 +1,7 @@
 import { fold } from '../../src/utils/text';
 import { landmarks, streets, wards } from '../seed/city';
 import { getDistance, type Place } from './distance';
-import { getLength, type Line, project, readLine, readPlace, toPlace, toPoint, walk } from './polyline';
+import { findPoint, getLength, type Line, project, readLine, readPlace, toPlace, toPoint } from './polyline';
 
 export type Language = 'vi' | 'en';
 
@@ -75,9 +75,9 @@ const FRONT_YARD = 9;
 
 /** A house in a street; without a number, the middle of the street. */
 function toHouse({ id, name, line }: { readonly id: string; readonly name: string; readonly line: Line }, number?: number): Spot {
-  if (number === undefined) return { id, name, place: toPlace(walk(line, getLength(line) / 2, 0)) };
+  if (number === undefined) return { id, name, place: toPlace(findPoint(line, getLength(line) / 2, 0)) };
   const along = Math.floor((number - 1) / 2) * HOUSE_WIDTH;
-  return { id: `${id}.${number}`, name: `${number} ${name}`, place: toPlace(walk(line, along, number % 2 === 1 ? FRONT_YARD : -FRONT_YARD)) };
+  return { id: `${id}.${number}`, name: `${number} ${name}`, place: toPlace(findPoint(line, along, number % 2 === 1 ? FRONT_YARD : -FRONT_YARD)) };
 }
 
 const findNearest = <Held extends { readonly place: Place }>(all: readonly Held[], place: Place) =>

@@ -37,7 +37,7 @@ export function getLength(line: Line) {
 }
 
 /** The point at a distance along a line, moved to its left. */
-export function walk(line: Line, along: number, aside: number): Point {
+export function findPoint(line: Line, along: number, aside: number): Point {
   let passed = 0;
   let point: Point = { x: 0, y: 0 };
   for (const { start, length, direction } of getSections(line)) {

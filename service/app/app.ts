@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import type { ServerConfigs } from '../../src/model/app/serverConfigs';
 import { getDistance, readPosition } from '../address/distance';
 import { type Area, defineArea } from '../area';
-import { inLanguage, speakTo } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { seedConfigs, seedConfigsOutside, seedKeywords, seedRemoteValues } from '../seed/configs';
 import { tellApps } from './apps';
 
@@ -33,20 +33,20 @@ export const app: Area<AppState> = defineArea({
   routes(api) {
     api.get('/configs/user', (request) => {
       const { configs, configsOutside } = app.state;
-      return speakTo(request, isServed(request) ? configs : { ...configs, ...configsOutside });
+      return translateFor(request, isServed(request) ? configs : { ...configs, ...configsOutside });
     });
 
-    api.get('/configs/suggestion-keywords', (request) => speakTo(request, app.state.keywords));
+    api.get('/configs/suggestion-keywords', (request) => translateFor(request, app.state.keywords));
 
     api.get('/service-availability', (request) => {
-      if (app.state.isClosed) return speakTo(request, { availability: false, message: closed });
-      return isServed(request) ? { availability: true, message: '' } : speakTo(request, { availability: false, message: tooFar });
+      if (app.state.isClosed) return translateFor(request, { availability: false, message: closed });
+      return isServed(request) ? { availability: true, message: '' } : translateFor(request, { availability: false, message: tooFar });
     });
 
     /** All remote values as texts, as the real configuration service returns them. */
     api.post('/vendors/remote-values', (request) =>
       Object.fromEntries(
-        Object.entries(speakTo(request, app.state.remoteValues) as object).map(([key, value]) => [
+        Object.entries(translateFor(request, app.state.remoteValues) as object).map(([key, value]) => [
           key,
           typeof value === 'string' ? value : JSON.stringify(value),
         ]),

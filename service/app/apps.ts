@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { withWholeAddresses } from '../addresses';
-import { speakTo } from '../language';
+import { translateFor } from '../language';
 
-type Line = { readonly phone: string; readonly reply: FastifyReply };
+type RunningApp = { readonly phone: string; readonly reply: FastifyReply };
 
-const lines = new Set<Line>();
+const runningApps = new Set<RunningApp>();
 
 const COOKIE = 'zorbin-phone';
 /** Each phone or browser gets an id in a cookie when it connects, and sends it with all requests. */
@@ -13,29 +13,29 @@ export const readPhone = ({ headers }: FastifyRequest) => headers.cookie?.match(
 
 export const markPhone = (phone: string) => ({ 'Set-Cookie': `${COOKIE}=${phone}; Path=/; Max-Age=31536000; HttpOnly; SameSite=Lax` });
 
-export const isRunning = (phone?: string) => [...lines].some((line) => line.phone === phone);
+export const isRunning = (phone?: string) => [...runningApps].some((app) => app.phone === phone);
 
 /** Sends an event to the running apps: a push, a link or a change of the settings. With `phones`, only to these. */
 export function tellApps(kind: string, data: unknown, phones?: ReadonlySet<string | undefined>) {
-  for (const { phone, reply } of lines) {
+  for (const { phone, reply } of runningApps) {
     if (phones && !phones.has(phone)) continue;
-    const text = withWholeAddresses(reply.request, JSON.stringify(speakTo(reply.request, data)));
+    const text = withWholeAddresses(reply.request, JSON.stringify(translateFor(reply.request, data)));
     reply.raw.write(`event: ${kind}\ndata: ${text}\n\n`);
   }
 }
 
 /** The connection that every running app keeps open for events. */
-export function addAppLine(server: FastifyInstance) {
+export function addAppEvents(server: FastifyInstance) {
   server.get('/desk/events', (request, reply) => {
-    const line = { phone: readPhone(request) ?? randomUUID(), reply };
+    const app = { phone: readPhone(request) ?? randomUUID(), reply };
     reply.hijack();
     reply.raw.writeHead(200, {
       'Content-Type': 'text/event-stream',
       'Cache-Control': 'no-store',
-      ...markPhone(line.phone),
+      ...markPhone(app.phone),
     });
     reply.raw.write(':\n\n');
-    lines.add(line);
-    request.raw.on('close', () => lines.delete(line));
+    runningApps.add(app);
+    request.raw.on('close', () => runningApps.delete(app));
   });
 }

@@ -3,16 +3,16 @@ import { getIsOrderCompleted } from '../../src/model/order/status';
 import { requireOwner } from '../account/account';
 import { getCustomer } from '../app/phone';
 import { type Area, defineArea } from '../area';
-import { inLanguage, speakTo } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { getOrdersOf, order } from '../order/order';
 import type { ServiceOrder } from '../order/orderRecord';
 import { refuse } from '../refuse';
-import { recall } from '../seed/chats';
+import { seedConversation } from '../seed/chats';
 import { photoOfFood, videoOfFood } from '../seed/riderWords';
 import { changeLast, isFrozen, type ServiceChannel } from './chatChannel';
+import { type ChatSession, cutConnections } from './chatConnections';
 import { addChatFiles, type ChatFiles } from './chatFiles';
-import { type ChatSession, cutLines } from './chatLines';
-import { say } from './chatRider';
+import { writeAsRider } from './chatRider';
 
 type ChatState = {
   readonly channels: Map<string, ServiceChannel>;
@@ -49,12 +49,12 @@ export const chat: Area<ChatState> = defineArea({
       return { ...openChatSession(id), userId: toChatId(id) };
     });
 
-    api.get('/chat/users/:userId/channels', (request) => speakTo(request, findChannels(requireOwner(request).id).map(toConversation)));
+    api.get('/chat/users/:userId/channels', (request) => translateFor(request, findChannels(requireOwner(request).id).map(toConversation)));
 
     api.get<One>('/chat/users/:userId/channels/:channelId', (request) => {
       const { id } = requireOwner(request);
       const channel = findChannels(id).find((one) => one.id === request.params.channelId);
-      return speakTo(request, toConversation(channel ?? refuse(404, inLanguage('Không tìm thấy đoạn chat này.', 'There is no such chat.'))));
+      return translateFor(request, toConversation(channel ?? refuse(404, inLanguage('Không tìm thấy đoạn chat này.', 'There is no such chat.'))));
     });
 
     api.put<{ Body: { deviceToken?: string; type?: string } }>('/chat/users/:userId', (request) => {
@@ -76,16 +76,16 @@ export const chat: Area<ChatState> = defineArea({
   desk: {
     orders: [
       { kind: 'text', field: 'riderSays', label: 'The rider writes', hint: 'In the customer’s latest conversation' },
-      { kind: 'button', id: 'write', label: 'Send it', press: () => say(getLatest(), { text: chat.state.riderSays }) },
+      { kind: 'button', id: 'write', label: 'Send it', press: () => writeAsRider(getLatest(), { text: chat.state.riderSays }) },
       { kind: 'button', id: 'correct', label: 'Correct the last message', press: () => changeLast(getLatest(), chat.state.riderSays) },
-      { kind: 'button', id: 'sendPhoto', label: 'The rider sends a photo', press: () => say(getLatest(), photoOfFood(getLatest().order)) },
-      { kind: 'button', id: 'sendVideo', label: 'The rider sends a video', press: () => say(getLatest(), videoOfFood(getLatest().order)) },
+      { kind: 'button', id: 'sendPhoto', label: 'The rider sends a photo', press: () => writeAsRider(getLatest(), photoOfFood(getLatest().order)) },
+      { kind: 'button', id: 'sendVideo', label: 'The rider sends a video', press: () => writeAsRider(getLatest(), videoOfFood(getLatest().order)) },
       { kind: 'button', id: 'archive', label: 'Archive the conversation', hint: 'Or open it again', press: archive },
       { kind: 'button', id: 'mute', label: 'Mute the customer', hint: 'Or let them write again', press: mute },
       { kind: 'toggle', field: 'answers', label: 'Riders answer by themselves', hint: 'Under “Chats” you answer in their place' },
     ],
     trouble: [
-      { kind: 'button', id: 'cutLines', label: 'Lose the line of all chats', hint: 'It comes back by itself', press: cutLines },
+      { kind: 'button', id: 'cutConnections', label: 'Lose the line of all chats', hint: 'It comes back by itself', press: cutConnections },
       { kind: 'number', field: 'sessionLifeInSeconds', label: 'Seconds that a new chat session lasts' },
     ],
   },
@@ -118,7 +118,7 @@ function openChannel(order: ServiceOrder) {
     readAt: new Map(),
     typing: new Set(),
   };
-  recall(channel);
+  seedConversation(channel);
   chat.state.channels.set(channelId, channel);
 }
 

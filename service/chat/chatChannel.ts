@@ -5,7 +5,7 @@ import { sendPushTo } from '../app/phone';
 import { type InLanguage, inLanguage } from '../language';
 import type { ServiceOrder } from '../order/orderRecord';
 import { refuse } from '../refuse';
-import { type ChatLine, type ChatSession, lines } from './chatLines';
+import { type ChatConnection, type ChatSession, connections } from './chatConnections';
 
 type Text = string | InLanguage;
 type Preview = { readonly url: string; readonly title: InLanguage; readonly description: InLanguage; readonly imageUrl: string };
@@ -72,27 +72,27 @@ export function findSpeaker({ order, customer, rider }: ServiceChannel, session?
 }
 
 /** The channel's record if it has changed since it was last sent on this connection. */
-export function findChange(line: ChatLine, channel: ServiceChannel) {
-  const listener = findSpeaker(channel, line.session);
+export function findChange(connection: ChatConnection, channel: ServiceChannel) {
+  const listener = findSpeaker(channel, connection.session);
   const record = listener && toRecord(channel, listener);
   const text = JSON.stringify(record);
-  if (!record || text === line.sentRecords.get(channel.id)) return undefined;
-  line.sentRecords.set(channel.id, text);
+  if (!record || text === connection.sentRecords.get(channel.id)) return undefined;
+  connection.sentRecords.set(channel.id, text);
   return record;
 }
 
-export function tellChange(line: ChatLine, changed: ServiceChannel) {
-  const channel = findChange(line, changed);
-  if (channel) line.tell({ channel });
+export function tellChange(connection: ChatConnection, changed: ServiceChannel) {
+  const channel = findChange(connection, changed);
+  if (channel) connection.tell({ channel });
 }
 
 function tellMembers(channel: ServiceChannel, getNews?: (listener: ChatUser) => object | undefined) {
-  for (const line of lines) {
-    const listener = findSpeaker(channel, line.session);
+  for (const connection of connections) {
+    const listener = findSpeaker(channel, connection.session);
     const news = listener && getNews?.(listener);
-    if (news) line.tell(news);
+    if (news) connection.tell(news);
   }
-  for (const line of lines) tellChange(line, channel);
+  for (const connection of connections) tellChange(connection, channel);
 }
 
 const LONGEST_TEXT = 5000;
@@ -122,7 +122,7 @@ export function write(channel: ServiceChannel, sender: ChatUser, id: string, wor
 
 /** Sends a push, unless the customer has the chat open. */
 function notify({ id, rider, order }: ServiceChannel, { text }: ServiceMessage) {
-  if ([...lines].some(({ session, quietChannels }) => session?.customerId === order.userId && quietChannels.has(id))) return;
+  if ([...connections].some(({ session, quietChannels }) => session?.customerId === order.userId && quietChannels.has(id))) return;
   const body = text ?? inLanguage('[Ảnh/video]', '[Photo/video]');
   sendPushTo(order.userId, { sendbird: { channel: { channel_url: id }, sender: { name: rider.nickname }, message: body } });
 }
@@ -164,13 +164,13 @@ const findTyping = ({ id, typing }: ServiceChannel, listener: ChatUser) => ({
 });
 
 /** Tells a new connection who has been typing since before it opened. */
-export function tellTyping(line: ChatLine, channel: ServiceChannel) {
-  const news = findTyping(channel, findSpeaker(channel, line.session) ?? channel.rider);
-  if (news.typing.nicknames.length > 0) line.tell(news);
+export function tellTyping(connection: ChatConnection, channel: ServiceChannel) {
+  const news = findTyping(channel, findSpeaker(channel, connection.session) ?? channel.rider);
+  if (news.typing.nicknames.length > 0) connection.tell(news);
 }
 
 /** A member whose connection has closed no longer counts as typing. */
-export function endTyping({ session }: ChatLine, channel: ServiceChannel) {
+export function endTyping({ session }: ChatConnection, channel: ServiceChannel) {
   const speaker = findSpeaker(channel, session);
   if (speaker) setTyping(channel, speaker, false);
 }

@@ -12,7 +12,7 @@ const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(reso
 
 const busy = new WeakSet<ServiceChannel>();
 
-export const say = (channel: ServiceChannel, words: Words) => write(channel, channel.rider, randomUUID(), words);
+export const writeAsRider = (channel: ServiceChannel, words: Words) => write(channel, channel.rider, randomUUID(), words);
 
 /** The rider reads the customer's messages, types and answers, until all are answered. `isThere`: the rider can still write. */
 export async function answerAsRider(channel: ServiceChannel, isThere: () => boolean) {
@@ -33,7 +33,7 @@ export async function answerAsRider(channel: ServiceChannel, isThere: () => bool
     answered = findQuestion();
     for (const words of findWords(channel, answered)) {
       setTyping(channel, rider, true);
-      if (await wait(TYPING)) say(channel, words);
+      if (await wait(TYPING)) writeAsRider(channel, words);
     }
   }
   setTyping(channel, rider, false);

@@ -3,65 +3,65 @@ import type { ChatQuestions } from '../../src/model/chat/protocol';
 import { refuse } from '../refuse';
 import { chat, findAllChannels, findChannels, openChatSession, toChatId } from './chat';
 import { endTyping, findChange, findSpeaker, mark, remove, setTyping, tellChange, tellTyping, write } from './chatChannel';
+import { addChatConnections, type ChatConnection, connections, type Network } from './chatConnections';
 import { findFile, openUpload } from './chatFiles';
-import { addChatLines, type ChatLine, lines, type Network } from './chatLines';
 import { answerAsRider } from './chatRider';
 
-type Answers = { readonly [Name in keyof ChatQuestions]: (line: ChatLine, question: ChatQuestions[Name][0]) => unknown };
+type Answers = { readonly [Name in keyof ChatQuestions]: (connection: ChatConnection, question: ChatQuestions[Name][0]) => unknown };
 
 /** The chat service's answer to each question of a client. */
 const answers: Answers = {
-  connect(line, { token }) {
+  connect(connection, { token }) {
     const session = chat.state.sessions.get(token);
     if (!session || session.endsAt <= Date.now()) refuse(401, 'This session is over.', 'SESSION_OVER');
-    line.session = session;
-    for (const channel of findAll(line)) tellTyping(line, channel);
+    connection.session = session;
+    for (const channel of findAll(connection)) tellTyping(connection, channel);
     return {
       userId: toChatId(session.customerId ?? ''),
       now: Date.now(),
-      channels: findAll(line).flatMap((channel) => findChange(line, channel) ?? []),
+      channels: findAll(connection).flatMap((channel) => findChange(connection, channel) ?? []),
     };
   },
 
-  getMessages(line, { channelId, before, limit }) {
-    const { messages } = find(line, channelId).channel;
+  getMessages(connection, { channelId, before, limit }) {
+    const { messages } = find(connection, channelId).channel;
     const end = before === undefined ? messages.length : messages.findIndex(({ id }) => id === before);
     const start = Math.max(0, end - limit);
     return { messages: messages.slice(start, Math.max(0, end)), hasOlder: start > 0 };
   },
 
-  openUpload(line, { channelId }) {
-    find(line, channelId);
+  openUpload(connection, { channelId }) {
+    find(connection, channelId);
     return { url: openUpload(chat.state.files) };
   },
 
-  sendMessage(line, { channelId, id, text, file }) {
-    const { channel, speaker } = find(line, channelId);
+  sendMessage(connection, { channelId, id, text, file }) {
+    const { channel, speaker } = find(connection, channelId);
     if (typeof id !== 'string' || typeof (text ?? '') !== 'string') refuse(400, 'A message is a text.');
     const message = write(channel, speaker, id, file ? { file: findFile(chat.state.files, file) } : { text });
     if (speaker === channel.customer) void answerAsRider(channel, () => hasRider(channel.id));
     return message;
   },
 
-  deleteMessage(line, { channelId, messageId }) {
-    const { channel, speaker } = find(line, channelId);
+  deleteMessage(connection, { channelId, messageId }) {
+    const { channel, speaker } = find(connection, channelId);
     remove(channel, speaker, messageId);
   },
 
-  markRead(line, { channelId }) {
-    const { channel, speaker } = find(line, channelId);
+  markRead(connection, { channelId }) {
+    const { channel, speaker } = find(connection, channelId);
     mark(channel, 'readAt', speaker);
   },
 
-  setTyping(line, { channelId, isTyping }) {
-    const { channel, speaker } = find(line, channelId);
+  setTyping(connection, { channelId, isTyping }) {
+    const { channel, speaker } = find(connection, channelId);
     setTyping(channel, speaker, isTyping);
   },
 
-  setPushTrigger(line, { channelId, option }) {
-    const { channel } = find(line, channelId);
-    if (option === 'off') line.quietChannels.add(channel.id);
-    else line.quietChannels.delete(channel.id);
+  setPushTrigger(connection, { channelId, option }) {
+    const { channel } = find(connection, channelId);
+    if (option === 'off') connection.quietChannels.add(channel.id);
+    else connection.quietChannels.delete(channel.id);
   },
 
   ping: () => undefined,
@@ -69,17 +69,17 @@ const answers: Answers = {
 
 /** Riders answer automatically, except while the person at the desk plays them. */
 const hasRider = (channelId: string) =>
-  chat.state.answers && chat.state.channels.has(channelId) && ![...lines].some(({ session }) => session && !session.customerId);
+  chat.state.answers && chat.state.channels.has(channelId) && ![...connections].some(({ session }) => session && !session.customerId);
 
-const findAll = ({ session }: ChatLine) => {
+const findAll = ({ session }: ChatConnection) => {
   if (!session) return [];
   return session.customerId ? findChannels(session.customerId) : findAllChannels();
 };
 
 /** The channel with this id, and the member for whom the connection speaks. Refused if it has no access. */
-function find(line: ChatLine, channelId: string) {
+function find(connection: ChatConnection, channelId: string) {
   const channel = chat.state.channels.get(channelId);
-  const speaker = channel && findSpeaker(channel, line.session);
+  const speaker = channel && findSpeaker(channel, connection.session);
   return speaker ? { channel, speaker } : refuse(404, 'There is no such channel.');
 }
 
@@ -90,20 +90,21 @@ const INTERVAL = 1000;
 export function addChat(server: FastifyInstance, getNetwork: () => Network) {
   server.post('/desk/riders', () => openChatSession());
 
-  addChatLines(server, {
+  addChatConnections(server, {
     getNetwork,
-    onEnd: (line) => {
-      for (const channel of chat.state.channels.values()) endTyping(line, channel);
+    onEnd: (connection) => {
+      for (const channel of chat.state.channels.values()) endTyping(connection, channel);
     },
-    answer: (line, ask, question) =>
-      ask in answers ? answers[ask as keyof Answers](line, question as never) : refuse(400, `The chat service doesn't know ${ask}.`),
+    answer: (connection, ask, question) =>
+      ask in answers ? answers[ask as keyof Answers](connection, question as never) : refuse(400, `The chat service doesn't know ${ask}.`),
   });
 
   const timer = setInterval(() => {
-    for (const line of lines) {
-      const isOver = line.session && (line.session.endsAt <= Date.now() || ![...chat.state.sessions.values()].includes(line.session));
-      if (getNetwork().isOffline || isOver) line.cut();
-      else for (const channel of findAll(line)) tellChange(line, channel);
+    for (const connection of connections) {
+      const isOver =
+        connection.session && (connection.session.endsAt <= Date.now() || ![...chat.state.sessions.values()].includes(connection.session));
+      if (getNetwork().isOffline || isOver) connection.cut();
+      else for (const channel of findAll(connection)) tellChange(connection, channel);
     }
   }, INTERVAL);
   server.addHook('onClose', async () => clearInterval(timer));

@@ -4,7 +4,7 @@ import { requireOwner } from '../account/account';
 import { app, getConfigs } from '../app/app';
 import { tellApps } from '../app/apps';
 import { type Area, defineArea } from '../area';
-import { speakTo } from '../language';
+import { translateFor } from '../language';
 import { getMerchant, readAsked } from '../merchant/merchant';
 import { type Asked, describe } from '../merchant/merchantDocs';
 import { requireAdult, toLines } from '../order/orderLines';
@@ -28,7 +28,7 @@ export const basket: Area<BasketState> = defineArea({
   routes(api) {
     api.get('/users/:userId/baskets', (request) => {
       const { id } = requireOwner(request);
-      return speakTo(
+      return translateFor(
         request,
         getBaskets(id).map((one) => toAnswer(one, readAsked(request))),
       );
@@ -42,7 +42,7 @@ export const basket: Area<BasketState> = defineArea({
       const saved = { merchantId, dishes, confirmedIsAdult, updatedAt: new Date().toISOString() };
       const others = getBaskets(id).filter((one) => one.merchantId !== merchantId);
       basket.state.baskets.set(id, (dishes.length > 0 ? [saved, ...others] : others).slice(0, getLimit()));
-      return speakTo(request, toAnswer(saved, readAsked(request)));
+      return translateFor(request, toAnswer(saved, readAsked(request)));
     });
 
     api.delete<{ Body: { merchantIds?: readonly string[] } }>('/users/:userId/baskets', (request) => {

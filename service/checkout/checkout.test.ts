@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Order } from '../../src/model/order/order';
 import { loyalty } from '../loyalty/loyalty';
 import { merchant } from '../merchant/merchant';
-import { decide } from '../payment/wallets';
+import { chooseOutcome } from '../payment/wallets';
 import { serveTests } from '../serveTests';
 import { checkout } from './checkout';
 
@@ -47,7 +47,7 @@ test('a wallet that was left open pays for no order whose group has gone on choo
     const dishes = order.dishes.map((line) => ({ ...line, uniqueId }));
     return (await ask(userId, 'PATCH', path, { userId, dishes, status: 'CONFIRMED' })).body.updatedCount;
   };
-  const pay = ({ paymentParams }: Order) => decide(paymentParams?.zptranstoken ?? '', 'paid').hasFailed;
+  const pay = ({ paymentParams }: Order) => chooseOutcome(paymentParams?.zptranstoken ?? '', 'paid').hasFailed;
 
   const left = await place({ groupCartId: cart.id, updatedCount: await choose('thao', 'one') });
   wait(60);

@@ -4,13 +4,13 @@ import { requireOwner } from '../account/account';
 import { type Area, defineArea } from '../area';
 import { spendCoupon } from '../coupon/coupon';
 import { splitBill } from '../groupOrder/splitBill';
-import { inLanguage, speakTo } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { spendCoins } from '../loyalty/loyalty';
 import { getMerchant } from '../merchant/merchant';
-import { addOrder, findRepeated, toTill } from '../order/order';
+import { addOrder, findRepeated, toSale } from '../order/order';
 import { requireAdult } from '../order/orderLines';
 import { toOrderedDish, toOrderRecord } from '../order/orderRecord';
-import { requireMeans, startPayment } from '../payment/payment';
+import { requirePossiblePayment, startPayment } from '../payment/payment';
 import { createQuotes, type Quotes } from '../quotes';
 import { refuse } from '../refuse';
 import { type Basket, describeBasket, priceWhole, readBasket, refusals, requireOrderable } from './checkedBasket';
@@ -33,30 +33,30 @@ export const checkout: Area<CheckoutState> = defineArea({
       requireOrderable(basket);
       const priced = priceWhole(basket);
       checkout.state.quotes.keep(getPriceKey(basket.data), priced);
-      return speakTo(request, priced);
+      return translateFor(request, priced);
     });
 
     /** Problems with single lines aren't refused here: they are the answer. */
     api.post('/preorders/check', (request) => {
       const basket = readBasket(request, checkout.state);
       const errors = basket.lines.flatMap(({ uniqueId, errorReason }) => (errorReason ? [{ uniqueId, reason: errorReason }] : []));
-      return speakTo(request, { order: describeBasket(basket, { riderTipAmount: 0 }), errors });
+      return translateFor(request, { order: describeBasket(basket, { riderTipAmount: 0 }), errors });
     });
 
     api.post<{ Body: CheckoutRequest }>('/users/:userId/orders', { config: { costs: true } }, (request) => {
       const { id } = requireOwner(request);
       const made = findRepeated(id, request.body);
-      if (made) return speakTo(request, toOrderRecord(made));
+      if (made) return translateFor(request, toOrderRecord(made));
       const basket = readBasket(request, checkout.state);
       if (basket.data.userId !== id) refuse(403, 'This is another customer’s basket.', 'FORBIDDEN');
       requireCustomer(basket);
       requireOrderable(basket);
-      return speakTo(request, placeOrder(basket, id));
+      return translateFor(request, placeOrder(basket, id));
     });
 
     api.get<{ Querystring: { merchantId?: string; dishesIdsOrdered?: string } }>('/dishes-recommendation', (request) => {
       const { merchantId = '', dishesIdsOrdered = '' } = request.query;
-      return speakTo(request, recommend(getMerchant(merchantId), dishesIdsOrdered.split(',')));
+      return translateFor(request, recommend(getMerchant(merchantId), dishesIdsOrdered.split(',')));
     });
   },
 
@@ -97,7 +97,7 @@ function placeOrder(basket: Basket, userId: string) {
     checkout.state.quotes.find(getPriceKey(data)) ?? current;
   const { totalPrice, dishTotalPrice, discountedTotalPrice, riderTipAmount } = prices;
 
-  requireMeans(userId, data.payment, prices.grandTotalPrice);
+  requirePossiblePayment(userId, data.payment, prices.grandTotalPrice);
   const placed = addOrder({
     ...prices,
     userId,
@@ -121,6 +121,6 @@ function placeOrder(basket: Basket, userId: string) {
   const [code] = data.coupon?.code ?? [];
   if (code) spendCoupon(code, userId, placed.id);
   if (data.pointAmount) spendCoins(placed, data.pointAmount);
-  startPayment(placed, toTill(placed));
+  placed.paymentParams = startPayment(toSale(placed));
   return toOrderRecord(placed);
 }

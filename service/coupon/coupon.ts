@@ -6,7 +6,7 @@ import { findCaller } from '../account/account';
 import { getDistance, readPosition } from '../address/distance';
 import { getConfigs } from '../app/app';
 import { type Area, defineArea } from '../area';
-import { type InLanguage, inLanguage, speakTo } from '../language';
+import { type InLanguage, inLanguage, translateFor } from '../language';
 import { toPage } from '../page';
 import { refuse } from '../refuse';
 import { type CouponRule, couponRules, findCouponRule, seedHoldings } from '../seed/coupons';
@@ -49,15 +49,15 @@ export const coupon: Area<CouponState> = defineArea({
       const docs = listCoupons(findCaller(request)?.id).filter(
         ({ rule }) => Boolean(rule.isForParcels) === isForParcels && (rule.merchantId ?? merchantId) === merchantId,
       );
-      return speakTo(request, { docs: docs.map(({ record }) => record) });
+      return translateFor(request, { docs: docs.map(({ record }) => record) });
     });
 
-    api.get('/coupon-wallets', (request) => speakTo(request, { docs: listCouponBox(request) }));
+    api.get('/coupon-wallets', (request) => translateFor(request, { docs: listCouponBox(request) }));
 
     api.get<{ Querystring: { page?: number; limit?: string } }>('/promotion/external-vouchers', (request) => {
       const caller = findCaller(request);
       const docs = coupon.state.vouchers.filter(({ userId }) => userId === caller?.id).map(({ userId, ...voucher }) => voucher);
-      return speakTo(request, toPage(docs, request.query.page, Number(request.query.limit ?? 100)));
+      return translateFor(request, toPage(docs, request.query.page, Number(request.query.limit ?? 100)));
     });
   },
 

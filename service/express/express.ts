@@ -9,7 +9,7 @@ import { returnCoupon } from '../coupon/coupon';
 import { inLanguage } from '../language';
 import { getRiderPlace } from '../order/rides/ride';
 import { toPage } from '../page';
-import type { Till } from '../payment/payment';
+import type { Sale } from '../payment/payment';
 import { changeBalance } from '../payment/wallets';
 import { refuse } from '../refuse';
 import { seedBookings, sketchBooking } from '../seed/bookings';
@@ -157,8 +157,11 @@ export function setBookingPaid(bookingId: string, payment?: Partial<NonNullable<
   return found;
 }
 
-/** The booking in the form that payments need. */
-export const toBookingTill = ({ id, csId, grandTotalPrice = 0 }: ServiceBooking): Till => ({
+export const toParcelSale = ({ id, userId, csId, payment, grandTotalPrice = 0 }: ServiceBooking): Sale => ({
+  id,
+  userId,
+  csId,
+  payment,
   title: `ZORBIN Express · ${csId}`,
   amount: grandTotalPrice,
   isWaiting: () => findBooking(id)?.status === 'PROCESSING',

@@ -15,12 +15,12 @@ import { getCouponWorth, spendCoupon } from '../coupon/coupon';
 import { pickTexts } from '../fields';
 import { inLanguage } from '../language';
 import { findWay } from '../order/rides/streets';
-import { requireMeans, startPayment } from '../payment/payment';
+import { requirePossiblePayment, startPayment } from '../payment/payment';
 import { createQuotes, type Quotes } from '../quotes';
 import { refuse } from '../refuse';
 import { findMadeId } from '../repeats';
 import type { ServiceUser } from '../seed/users';
-import { addBooking, getOngoingBookings, toBookingTill } from './express';
+import { addBooking, getOngoingBookings, toParcelSale } from './express';
 import { priceParcel } from './expressPricing';
 import { toBookingRecord } from './expressRecord';
 
@@ -166,10 +166,10 @@ function book(request: ExpressBookingRequest) {
   if (!type?.available || !type.supportedWeightOptions?.includes(packageWeight)) refuse(400, reasons.type);
 
   const { selectedSurcharges, coupon: wanted, ...parcel } = request;
-  requireMeans(userId, request.payment, prices.grandTotalPrice);
+  requirePossiblePayment(userId, request.payment, prices.grandTotalPrice);
   const booking = addBooking({ ...prices, ...parcel });
   const [code] = coupon?.code ?? [];
   if (code) spendCoupon(code, userId, booking.id);
-  startPayment(booking, toBookingTill(booking));
+  booking.paymentParams = startPayment(toParcelSale(booking));
   return booking;
 }

@@ -6,7 +6,7 @@ import type { OrderDish } from '../../src/model/merchant/dish';
 import { requireCaller, requireOwner } from '../account/account';
 import { tellApps } from '../app/apps';
 import { type Area, defineArea } from '../area';
-import { inLanguage, speakTo } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { getMerchant } from '../merchant/merchant';
 import { refuse } from '../refuse';
 import * as carts from './groupCarts';
@@ -101,7 +101,7 @@ export const groupOrder: Area<GroupOrderState> = defineArea({
 
 const path = '/users/:userId/merchants/:merchantId/groupcarts/:cartId';
 
-const answer = (request: FastifyRequest, cart: carts.ServiceGroupCart) => speakTo(request, carts.toGroupCart(cart));
+const answer = (request: FastifyRequest, cart: carts.ServiceGroupCart) => translateFor(request, carts.toGroupCart(cart));
 
 function findCart({ params }: FastifyRequest<One>) {
   const cart = groupOrder.state.carts.get(params.cartId);

@@ -6,10 +6,10 @@ import { getCurrentTimeInMins } from '../../src/utils/date';
 import { findCaller } from '../account/account';
 import { type Area, defineArea } from '../area';
 import { listCouponBox } from '../coupon/coupon';
-import { speakTo } from '../language';
+import { translateFor } from '../language';
 import { getFavorites, merchant, readAsked } from '../merchant/merchant';
 import { toDoc } from '../merchant/merchantDocs';
-import { cooks } from '../merchant/merchantSearch';
+import { hasCuisine } from '../merchant/merchantSearch';
 import { getOrdersOf } from '../order/order';
 import { sendCard } from '../outside/marketing';
 import { type Collection, collections, lunchBanner } from '../seed/home';
@@ -54,7 +54,7 @@ export const home: Area<HomeState> = defineArea({
     api.get<Section>('/views', (request) => {
       const { section } = request.query;
       const components = section ? composeSubHome(section, offer(request), choose) : composeHome(request);
-      return speakTo(request, {
+      return translateFor(request, {
         header: { search: { target: 'all' } },
         config: { showBasketIcon: true, showOngoingOrders: true },
         components,
@@ -65,10 +65,10 @@ export const home: Area<HomeState> = defineArea({
     /** Further pages of the list at the end of home. */
     api.get<Paged & Section>('/views/merchants', (request) => {
       const { section, page = 1 } = request.query;
-      return speakTo(request, { dataBody: toRows(section ? offer(request).filter(belongsTo(section)) : offer(request), Number(page)) });
+      return translateFor(request, { dataBody: toRows(section ? offer(request).filter(belongsTo(section)) : offer(request), Number(page)) });
     });
 
-    api.get('/views/flash-sale', (request) => speakTo(request, createSale(request)));
+    api.get('/views/flash-sale', (request) => translateFor(request, createSale(request)));
   },
 
   desk: {
@@ -116,7 +116,7 @@ const getScore = ({ doc }: Offered) => Number(doc.rating?.score ?? 0);
 
 /** The merchants of a collection, best ratings first and closed ones last. */
 function choose({ words }: Collection, offered: readonly Offered[]) {
-  const isWanted = ({ merchant: one }: Offered) => words.length === 0 || cooks(one, words);
+  const isWanted = ({ merchant: one }: Offered) => words.length === 0 || hasCuisine(one, words);
   return offered
     .filter(isWanted)
     .sort(

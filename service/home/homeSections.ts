@@ -2,8 +2,8 @@ import type { FlashSaleTimeSlot } from '../../src/model/home/flashSale';
 import type { ServerComponent, ServerDocument, ServerItem } from '../../src/model/home/serverView';
 import type { DishRecord } from '../../src/model/merchant/dish';
 import type { MerchantDoc } from '../../src/model/merchant/merchant';
+import { bilingual } from '../language';
 import { cardPicture } from '../pictures/cardPictures';
-import { say } from '../seed/coupons';
 import { banners, type Collection, helmet, icons, moods, stories } from '../seed/home';
 import type { ServiceMerchant } from '../seed/merchants/createMerchant';
 
@@ -141,7 +141,9 @@ export function flashSaleSection(offered: readonly Offered[], { slots, now, isOn
   return {
     globalId: 'flash-sale',
     title: 'Flash Sale',
-    description: isOn ? say('Chỉ trong khung giờ này', 'In these hours only') : say('Sắp mở lại, canh giờ nhé', 'Back soon: watch the clock'),
+    description: isOn
+      ? bilingual('Chỉ trong khung giờ này', 'In these hours only')
+      : bilingual('Sắp mở lại, canh giờ nhé', 'Back soon: watch the clock'),
     dataUrl: 'views/flash-sale',
     dataMethod: 'GET',
     header: {
@@ -170,7 +172,7 @@ export const knownSection = (
 ) => ({
   globalId: kind,
   // The favourites already have a headline in the app.
-  ...(kind === 'Reorder Merchants' && { title: say('Gọi lại món quen', 'Order it again'), header: { type: 'Normal' } }),
+  ...(kind === 'Reorder Merchants' && { title: bilingual('Gọi lại món quen', 'Order it again'), header: { type: 'Normal' } }),
   display: { type: 'Block', itemType: kind },
   dataBody: toBody(
     known.map(({ lastOrderedAt, ...one }) => {
@@ -205,7 +207,7 @@ export const collectionSection = ({ id, name, text }: Collection, offered: reado
   },
 });
 
-export const cheapTitle = say('No bụng dưới 40.000đ', 'Happy for under 40.000đ');
+export const cheapTitle = bilingual('No bụng dưới 40.000đ', 'Happy for under 40.000đ');
 export const isCheap = ({ price, isFeatured }: DishRecord) => price <= 40_000 && isFeatured === true;
 
 export const cheapSection = (offered: readonly Offered[]) =>
@@ -238,7 +240,7 @@ export const dishSection = ({ id, title, text, link, display }: DishSection, dis
 
 export const moodSection = (): ServerComponent => ({
   globalId: 'moods',
-  title: say('Hôm nay thèm gì?', 'What are you craving?'),
+  title: bilingual('Hôm nay thèm gì?', 'What are you craving?'),
   header: { type: 'Normal' },
   display: { type: 'Grid', style: { rows: 2, columns: 2, backgroundType: 'transparent' } },
   dataBody: toBody(
@@ -259,7 +261,7 @@ export const moodSection = (): ServerComponent => ({
 
 export const storySection = (): ServerComponent => ({
   globalId: 'stories',
-  title: say('Chuyện bên bếp', 'Stories from the stove'),
+  title: bilingual('Chuyện bên bếp', 'Stories from the stove'),
   header: { type: 'Normal' },
   display: { type: 'Horizontal List', style: { columns: 1.4 } },
   dataBody: toBody(
@@ -309,7 +311,10 @@ export function toRows(offered: readonly Offered[], page: number) {
 /** `url`: the address of the next page. */
 export const nearbySection = (
   offered: readonly Offered[],
-  { title, url }: { readonly title: string; readonly url: string } = { title: say('Quán gần bạn', 'Restaurants near you'), url: 'views/merchants' },
+  { title, url }: { readonly title: string; readonly url: string } = {
+    title: bilingual('Quán gần bạn', 'Restaurants near you'),
+    url: 'views/merchants',
+  },
 ): ServerComponent => {
   const rows = toRows(offered, 1);
   return {

@@ -1,7 +1,6 @@
 import type { ServerComponent } from '../../src/model/home/serverView';
-import { inLanguage } from '../language';
+import { bilingual, inLanguage } from '../language';
 import { refuse } from '../refuse';
-import { say } from '../seed/coupons';
 import { type Collection, collections } from '../seed/home';
 import { foodBanners, shopHomes } from '../seed/subHomes';
 import {
@@ -71,6 +70,6 @@ function composeFood(offered: readonly Offered[], choose: Choose): readonly Serv
     ...show('noodles', 'rice'),
     cheapSection(open),
     ...show('sweets', 'world'),
-    nearbySection(offered, { title: say('Quán ăn gần bạn', 'Places to eat near you'), url: furtherRows('Food') }),
+    nearbySection(offered, { title: bilingual('Quán ăn gần bạn', 'Places to eat near you'), url: furtherRows('Food') }),
   ];
 }

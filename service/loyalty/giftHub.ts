@@ -2,7 +2,7 @@ import type { GiftHubReward } from '../../src/model/loyalty/giftHub';
 import { findCaller, requireCaller } from '../account/account';
 import { type Area, defineArea } from '../area';
 import { giveCoupon, giveVoucher } from '../coupon/coupon';
-import { inLanguage, speakTo } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { toPage } from '../page';
 import { refuse } from '../refuse';
 import { categories, describeTier, type Gift, seedGifts } from '../seed/gifts';
@@ -35,10 +35,12 @@ export const giftHub: Area<GiftHubState> = defineArea({
       const { page, limit = '10' } = request.query;
       const userId = findCaller(request)?.id;
       const docs = giftHub.state.gifts.filter((gift) => isWanted(gift, request.query, userId)).map((gift) => describe(gift, userId));
-      return speakTo(request, toPage(docs, page, Number(limit)));
+      return translateFor(request, toPage(docs, page, Number(limit)));
     });
 
-    api.get<One>('/events/:eventId/rewards/:rewardId', (request) => speakTo(request, describe(findGift(request.params), findCaller(request)?.id)));
+    api.get<One>('/events/:eventId/rewards/:rewardId', (request) =>
+      translateFor(request, describe(findGift(request.params), findCaller(request)?.id)),
+    );
 
     api.post<One>('/events/loyalties/:eventId/rewards/:rewardId/claim', { config: { costs: true } }, (request) => {
       const { id } = requireCaller(request);

@@ -4,11 +4,10 @@ import { numberWithDot } from '../../src/utils/number';
 import { findCaller, requireCaller, requireOwner } from '../account/account';
 import { getCustomer, sendPushTo } from '../app/phone';
 import { type Area, defineArea } from '../area';
-import { inLanguage, speakTo } from '../language';
+import { bilingual, inLanguage, translateFor } from '../language';
 import type { ServiceOrder } from '../order/orderRecord';
 import { toPage } from '../page';
 import { refuse } from '../refuse';
-import { say } from '../seed/coupons';
 import { conversions, countCoins, seedChallenges, seedSpending, seedTransactions, type Tier, type Transaction, tiers } from '../seed/loyalty';
 import { countOrder } from './promotion';
 
@@ -41,15 +40,15 @@ export const loyalty: Area<LoyaltyState> = defineArea({
     api.get('/loyalty/common/point-conversion-options', (request) => {
       const currentBalance = getCoins(requireCaller(request).id);
       const options = conversions.map(({ points, amount }) => ({
-        name: say(`Giảm ${numberWithDot(amount)}đ`, `${numberWithDot(amount)}đ off`),
+        name: bilingual(`Giảm ${numberWithDot(amount)}đ`, `${numberWithDot(amount)}đ off`),
         points,
         isAvailable: points <= currentBalance,
         needMorePoints: Math.max(0, points - currentBalance),
       }));
-      return speakTo(request, { options, currentBalance });
+      return translateFor(request, { options, currentBalance });
     });
 
-    api.get('/loyalty/loyalty-profiles/:userId', (request) => speakTo(request, describeMember(requireOwner(request).id)));
+    api.get('/loyalty/loyalty-profiles/:userId', (request) => translateFor(request, describeMember(requireOwner(request).id)));
 
     api.get('/loyalty/tiers/list-all', (request) => requireCaller(request) && tiers);
 
@@ -59,7 +58,7 @@ export const loyalty: Area<LoyaltyState> = defineArea({
       if (userId !== id) refuse(403, 'These are another customer’s coins.', 'FORBIDDEN');
       const types = type.split(',');
       const own = loyalty.state.transactions.filter((one) => one.userId === id && types.includes(one.type));
-      return speakTo(request, toPage(own, page, Number(limit)));
+      return translateFor(request, toPage(own, page, Number(limit)));
     });
 
     api.get('/notifications/app/latest', (request) => ({ notification: findNotice(requireCaller(request).id) }));
@@ -78,7 +77,7 @@ export const loyalty: Area<LoyaltyState> = defineArea({
         const isDone = currentPoint >= challenge.targetPoint;
         return { ...challenge, currentPoint, challengeProfileStatus: isDone ? 'completed' : 'in_progress' };
       });
-      return speakTo(request, docs);
+      return translateFor(request, docs);
     });
   },
 
@@ -121,7 +120,7 @@ function describeMember(userId: string): LoyaltyProfile {
   return {
     customerId: userId,
     tierId: String(tier.id),
-    tierName: say(tier.metadata.name.vi ?? '', tier.metadata.name.en ?? ''),
+    tierName: bilingual(tier.metadata.name.vi ?? '', tier.metadata.name.en ?? ''),
     tierMetadata,
     totalActivePoints: getCoins(userId),
     totalAcummulatedPoints: getSpending(userId),

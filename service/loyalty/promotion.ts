@@ -5,7 +5,7 @@ import { findCaller, requireCaller } from '../account/account';
 import { isServed } from '../app/app';
 import { type Area, defineArea } from '../area';
 import { giveCoupon } from '../coupon/coupon';
-import { inLanguage, speakTo } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { toPage } from '../page';
 import { refuse } from '../refuse';
 import { seedCounts, seedEvents, seedFetched, seedLinks, seedVipRewards, type VipReward } from '../seed/promotion';
@@ -32,7 +32,7 @@ export const promotion: Area<PromotionState> = defineArea({
   seed: () => ({ events: seedEvents(), counts: seedCounts(), fetched: seedFetched(), rewards: seedVipRewards(), claims: [] }),
 
   routes(api) {
-    api.get<ForEvent>('/events/:eventId', (request) => speakTo(request, describe(findEvent(request.params.eventId), findCaller(request)?.id)));
+    api.get<ForEvent>('/events/:eventId', (request) => translateFor(request, describe(findEvent(request.params.eventId), findCaller(request)?.id)));
 
     /** Claims the rewards that a stamp card has earned. */
     api.post<ForEvent>('/events/:eventId/rewards', { config: { costs: true } }, (request) => {
@@ -45,32 +45,32 @@ export const promotion: Area<PromotionState> = defineArea({
     });
 
     api.get<ForEvent & Listed>('/events/:eventId/reward-section', (request) =>
-      speakTo(request, toPage(listRewards(request.params.eventId, ({ isHot }) => isHot).map(toOffer), request.query.page)),
+      translateFor(request, toPage(listRewards(request.params.eventId, ({ isHot }) => isHot).map(toOffer), request.query.page)),
     );
 
     api.get<ForEvent & Listed>('/events/:eventId/rewards', (request) => {
       const { eventId } = request.params;
-      return speakTo(
+      return translateFor(
         request,
         toPage(listRewards(eventId, ({ category }) => category === request.query.category).map(toOffer), request.query.page, 8),
       );
     });
 
     api.post<ForEvent & { Body: { rewardId?: string } }>('/events/:eventId/rewards/claim', { config: { costs: true } }, (request) =>
-      speakTo(request, claim(requireCaller(request).id, request.params.eventId, request.body.rewardId ?? '')),
+      translateFor(request, claim(requireCaller(request).id, request.params.eventId, request.body.rewardId ?? '')),
     );
 
     api.get<ForEvent & Listed>('/events/:eventId/rewards/history', (request) => {
       const { page, category } = request.query;
       const docs = listClaimed(findCaller(request)?.id).filter((one) => one.eventId === request.params.eventId && one.category === category);
-      return speakTo(request, toPage(docs.map(toSaved), page));
+      return translateFor(request, toPage(docs.map(toSaved), page));
     });
 
     /** Other events near a place. */
-    api.get('/link-events', (request) => speakTo(request, { links: isServed(request) ? seedLinks() : [] }));
+    api.get('/link-events', (request) => translateFor(request, { links: isServed(request) ? seedLinks() : [] }));
 
     api.get<Listed>('/events/history', (request) =>
-      speakTo(request, toPage(listClaimed(findCaller(request)?.id).map(toSaved), request.query.page, 8)),
+      translateFor(request, toPage(listClaimed(findCaller(request)?.id).map(toSaved), request.query.page, 8)),
     );
   },
 

@@ -4,15 +4,14 @@ import type { CollectionAnswer } from '../../src/model/search/collection';
 import { defineArea } from '../area';
 import { isSaleOn } from '../home/home';
 import { cheapTitle, isCheap } from '../home/homeSections';
-import { inLanguage, speakTo } from '../language';
+import { bilingual, inLanguage, translateFor } from '../language';
 import { toPage } from '../page';
 import { type Colour, cardPicture } from '../pictures/cardPictures';
 import { refuse } from '../refuse';
-import { say } from '../seed/coupons';
 import { collections } from '../seed/home';
 import { merchant, readAsked } from './merchant';
 import { toDoc } from './merchantDocs';
-import { arrange, cooks, type Found, type SearchQuery } from './merchantSearch';
+import { type Found, filterAndSort, hasCuisine, type SearchQuery } from './merchantSearch';
 
 type Shelf = CollectionAnswer & {
   readonly colour: Colour;
@@ -29,7 +28,7 @@ const shelves: readonly Shelf[] = [
   ...collections.map(({ words, text, ...collection }) => ({
     ...collection,
     description: text,
-    isWanted: ({ merchant: one }: Found) => words.length === 0 || cooks(one, words),
+    isWanted: ({ merchant: one }: Found) => words.length === 0 || hasCuisine(one, words),
   })),
   {
     id: 'flash-sale',
@@ -46,7 +45,7 @@ const shelves: readonly Shelf[] = [
     isWanted: ({ doc }) => doc.isAvailable,
     isDishWanted: (dish) => isToBeHad(dish) && isCheap(dish),
   },
-  { id: 'opening-soon', colour: 'sky', picture: '🕰️', name: say('Sắp mở cửa', 'Opening soon'), isWanted: () => false },
+  { id: 'opening-soon', colour: 'sky', picture: '🕰️', name: bilingual('Sắp mở cửa', 'Opening soon'), isWanted: () => false },
 ];
 
 type Asked = { Params: { collectionId: string }; Querystring: SearchQuery };
@@ -67,9 +66,9 @@ export const collection = defineArea({
         // Without a search the rating is the relevance, as on home.
         .map((one): Found => ({ ...one, relevance: Number(one.doc.rating?.score ?? 0) }))
         .filter((one) => one.doc.checkAvailability !== IMerchantAvailableType.MERCHANT_TOO_FAR && isWanted(one));
-      const found = arrange(near, { sortBy: 'relevance', ...query });
+      const found = filterAndSort(near, { sortBy: 'relevance', ...query });
       const { docs, page, pages } = toPage(found, query.page);
-      return speakTo(request, {
+      return translateFor(request, {
         ...shelf,
         imageUrl: cardPicture(colour, 'wide', picture),
         isInPromoTime: shelf.id === 'flash-sale' ? isSaleOn() : null,

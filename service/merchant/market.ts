@@ -6,9 +6,8 @@ import { type Area, defineArea } from '../area';
 import { listCouponBox } from '../coupon/coupon';
 import { home, isSaleOn } from '../home/home';
 import { isCheaper } from '../home/homeSections';
-import { inLanguage, speakTo } from '../language';
+import { bilingual, inLanguage, translateFor } from '../language';
 import { refuse } from '../refuse';
-import { say } from '../seed/coupons';
 import { eventHubCard, lunchBanner, marketBanners } from '../seed/market';
 import type { ServiceMerchant } from '../seed/merchants/createMerchant';
 import { STAMP_EVENT } from '../seed/promotion';
@@ -27,7 +26,7 @@ export const market: Area = defineArea({
   seed: () => ({}),
 
   routes(api) {
-    api.get<Branch>('/views/home', (request) => speakTo(request, composeBranch(findBranch(request.query.merchantId), request)));
+    api.get<Branch>('/views/home', (request) => translateFor(request, composeBranch(findBranch(request.query.merchantId), request)));
 
     api.get<Shelf>('/markets/:storeId/shelves/:shelfId', (request) => {
       const { storeId, shelfId } = request.params;
@@ -35,12 +34,12 @@ export const market: Area = defineArea({
       const shelf = store.sections?.find(({ id }) => id === shelfId);
       if (!shelf && shelfId !== DEALS) refuse(404, inLanguage('Kệ hàng này không còn nữa.', 'This shelf isn’t there any more.'));
       const goods = shelf ? getGoods(store, request, ({ sectionId }) => sectionId === shelfId) : getGoods(store, request, isCheaper);
-      return speakTo(request, { id: shelfId, name: shelf?.name ?? dealsName, dishes: goods, isInPromoTime: isSaleOn() });
+      return translateFor(request, { id: shelfId, name: shelf?.name ?? dealsName, dishes: goods, isInPromoTime: isSaleOn() });
     });
   },
 });
 
-const dealsName = say('Giờ vàng ở Kessa', 'Golden hour at Kessa');
+const dealsName = bilingual('Giờ vàng ở Kessa', 'Golden hour at Kessa');
 
 function findBranch(id = '') {
   const branch = getMerchant(id);
@@ -73,7 +72,9 @@ function composeBranch(store: ServiceMerchant, request: FastifyRequest): MarketH
   const sale: MarketFlashSale = {
     id: 'kessa-sale',
     name: dealsName,
-    description: isSaleOn() ? say('Chỉ trong khung giờ này', 'In these hours only') : say('Sắp mở lại, canh giờ nhé', 'Back soon: watch the clock'),
+    description: isSaleOn()
+      ? bilingual('Chỉ trong khung giờ này', 'In these hours only')
+      : bilingual('Sắp mở lại, canh giờ nhé', 'Back soon: watch the clock'),
     link: pathTo(DEALS),
     isInPromoTime: isSaleOn(),
     metadata: { time: home.state.saleSlots },

@@ -5,7 +5,7 @@ import { findCaller, requireOwner } from '../account/account';
 import { readPosition } from '../address/distance';
 import { type Area, defineArea } from '../area';
 import { getMerchantCoupons } from '../coupon/coupon';
-import { type InLanguage, inLanguage, speakTo } from '../language';
+import { type InLanguage, inLanguage, translateFor } from '../language';
 import { toPage } from '../page';
 import { refuse } from '../refuse';
 import { countReviews } from '../review/reviewRecords';
@@ -41,7 +41,7 @@ export const merchant: Area<MerchantState> = defineArea({
   routes(api) {
     api.get<{ Querystring: SearchQuery }>('/stores/search', (request) => {
       const { docs, ...corrected } = search(getSearched(request.query), request.query, readAsked(request));
-      return speakTo(request, { ...toPage(docs, request.query.page), ...corrected });
+      return translateFor(request, { ...toPage(docs, request.query.page), ...corrected });
     });
 
     api.get<One>('/stores/:merchantId', (request) => {
@@ -53,10 +53,10 @@ export const merchant: Area<MerchantState> = defineArea({
       const now = describe(found, readAsked(request));
       // The dishes of a closed merchant can't be ordered.
       const dishes = now.isAvailable ? record.dishes : record.dishes.map((dish) => ({ ...dish, isAvailable: false }));
-      return speakTo(request, { ...record, ...now, ...countReviews(found), dishes, isFavorite, coupons });
+      return translateFor(request, { ...record, ...now, ...countReviews(found), dishes, isFavorite, coupons });
     });
 
-    api.get<One>('/stores/:merchantId/upsell', (request) => speakTo(request, getPromoTiers(getMerchant(request.params.merchantId))));
+    api.get<One>('/stores/:merchantId/upsell', (request) => translateFor(request, getPromoTiers(getMerchant(request.params.merchantId))));
 
     api.get<{ Querystring: { prefix?: string; type?: string } }>('/search/merchants/auto-complete', (request) => ({
       suggestion: suggest(translateAll(request, getMerchants(request.query.type)), request.query.prefix ?? ''),
@@ -67,19 +67,19 @@ export const merchant: Area<MerchantState> = defineArea({
       const others = getMerchants().filter((other) => other.id !== id && !(groupId && other.groupId === groupId));
       const near = toDocs(others, readAsked(request)).filter(({ isAvailable }) => isAvailable);
       const alike = near.filter((other) => other.cuisine.split(', ').some((word) => cuisine.includes(word)));
-      return speakTo(request, [...alike, ...near.filter((other) => !alike.includes(other))].slice(0, Number(request.query.limit ?? 15)));
+      return translateFor(request, [...alike, ...near.filter((other) => !alike.includes(other))].slice(0, Number(request.query.limit ?? 15)));
     });
 
     api.get<{ Params: { groupId: string } } & Paged>('/store-groups/:groupId/merchants', (request) => {
       const branches = merchant.state.merchants.filter(({ groupId }) => groupId === request.params.groupId);
       if (branches.length === 0) refuse(404, inLanguage('Thương hiệu này không còn nữa.', 'This brand isn’t there any more.'));
-      return speakTo(request, toPage(toDocs(branches, readAsked(request)), request.query.page, 20));
+      return translateFor(request, toPage(toDocs(branches, readAsked(request)), request.query.page, 20));
     });
 
     api.get<Paged>('/users/:userId/merchants', (request) => {
       const asked = readAsked(request);
       const docs = getFavorites(requireOwner(request).id).map((id) => toDoc(getMerchant(id), asked));
-      return speakTo(request, toPage(docs, request.query.page));
+      return translateFor(request, toPage(docs, request.query.page));
     });
     api.post<One>('/users/:userId/merchants/:merchantId', (request) => setFavorite(request, true));
     api.delete<One>('/users/:userId/merchants/:merchantId', (request) => setFavorite(request, false));
@@ -131,8 +131,8 @@ const getMerchants = (type?: string | readonly string[]) =>
 const getSearched = ({ type, merchantIds }: SearchQuery) => (merchantIds ? merchant.state.merchants : getMerchants(type));
 
 const translated = {
-  vi: perRecord((one: ServiceMerchant) => speakTo({ headers: {} }, one, 'vi') as ServiceMerchant),
-  en: perRecord((one: ServiceMerchant) => speakTo({ headers: {} }, one, 'en') as ServiceMerchant),
+  vi: perRecord((one: ServiceMerchant) => translateFor({ headers: {} }, one, 'vi') as ServiceMerchant),
+  en: perRecord((one: ServiceMerchant) => translateFor({ headers: {} }, one, 'en') as ServiceMerchant),
 };
 
 /** The merchants in the language of the app that asks, for suggestions. */

@@ -52,7 +52,7 @@ export function search(merchants: readonly ServiceMerchant[], query: SearchQuery
     found = match(near, searched);
   }
 
-  const wanted = arrange(found, query);
+  const wanted = filterAndSort(found, query);
   const docs = (isGroupMerchant === 'true' ? gatherBrands(wanted) : wanted).map(({ merchant, doc, dishes, branchCount }) => ({
     ...doc,
     ...(searched && { highlight: highlight(doc.name, searched) }),
@@ -103,7 +103,7 @@ const orders = {
 };
 
 /** Filters and sorts the merchants as requested. */
-export const arrange = (found: readonly Found[], query: SearchQuery) =>
+export const filterAndSort = (found: readonly Found[], query: SearchQuery) =>
   found.filter((one) => isWanted(one, query)).sort(orders[query.sortBy as keyof typeof orders] ?? orders.distance);
 
 function isWanted({ merchant, doc }: Found, { target, keyword, isOpen, hasPromotion, priceRange, type, categories }: SearchQuery) {
@@ -117,13 +117,13 @@ function isWanted({ merchant, doc }: Found, { target, keyword, isOpen, hasPromot
     (isOpen !== 'true' || doc.isAvailable) &&
     (hasPromotion !== 'true' || doc.provideDiscount || doc.provideCoupon) &&
     (!type || type.includes(merchant.type)) &&
-    (!categories || [categories].flat().some((id) => cooks(merchant, categoryWords[id as keyof typeof categoryWords] ?? []))) &&
+    (!categories || [categories].flat().some((id) => hasCuisine(merchant, categoryWords[id as keyof typeof categoryWords] ?? []))) &&
     (!priceRange || [priceRange].flat().some(isInRange))
   );
 }
 
 /** Whether a cuisine of the merchant begins with one of the words: "Mì" matches "Mì Quảng", but not "Bánh mì". */
-export const cooks = ({ cuisine }: ServiceMerchant, words: readonly string[]) =>
+export const hasCuisine = ({ cuisine }: ServiceMerchant, words: readonly string[]) =>
   cuisine.split(', ').some((kind) => words.some((word) => `${fold(kind)} `.startsWith(`${fold(word)} `)));
 
 /** Keeps only the first branch of each brand. */

@@ -11,10 +11,10 @@ import { returnCoupon } from '../coupon/coupon';
 import { pickTexts } from '../fields';
 import { toGroupCart } from '../groupOrder/groupCarts';
 import { completeGroupCart, getLatestGroup, hasGroupChanged } from '../groupOrder/groupOrder';
-import { inLanguage, speakTo } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { completeOrder, returnCoins } from '../loyalty/loyalty';
 import { toPage } from '../page';
-import type { Till } from '../payment/payment';
+import type { Sale } from '../payment/payment';
 import { changeBalance } from '../payment/wallets';
 import { refuse } from '../refuse';
 import { seedAds } from '../seed/ads';
@@ -48,14 +48,14 @@ export const order: Area<OrderState> = defineArea({
       const { id } = requireOwner(request);
       const { status, page } = request.query;
       const docs = status === 'ONGOING' ? getOngoingOrders(id) : getOrdersOf(id);
-      return speakTo(request, toPage(docs.map(toOrderRecordFor(id)), page, status === 'ONGOING' ? Math.max(1, docs.length) : 10));
+      return translateFor(request, toPage(docs.map(toOrderRecordFor(id)), page, status === 'ONGOING' ? Math.max(1, docs.length) : 10));
     });
 
     api.get<One>('/users/:userId/orders/:orderId', (request) => {
       const found = requireOrder(request);
       order.state.watchedId = found.id;
       if (found.isAsleep) Object.assign(found, { isAsleep: false, lastStepAt: Date.now() });
-      return speakTo(request, toOrderRecordFor(requireOwner(request).id)(found));
+      return translateFor(request, toOrderRecordFor(requireOwner(request).id)(found));
     });
 
     api.put<One & { Body: Change }>('/users/:userId/orders/:orderId', (request) => {
@@ -65,7 +65,7 @@ export const order: Area<OrderState> = defineArea({
       else if (status === 'DELIVERED') confirmPickup(found);
       else if (status !== undefined) refuse(422, `No order can be made ${status}`);
       if (cancelReason) found.cancelReason = cancelReason;
-      return speakTo(request, toOrderRecord(found));
+      return translateFor(request, toOrderRecord(found));
     });
 
     api.delete<One>('/users/:userId/orders/:orderId', (request) => {
@@ -75,7 +75,7 @@ export const order: Area<OrderState> = defineArea({
 
     api.post<{ Body: { location?: string; keywordCategories?: readonly string[] } }>('/native-ads', (request) => {
       const { location, keywordCategories } = request.body;
-      return speakTo(request, location === 'Search Grande' ? findSearchAds(keywordCategories) : order.state.ads);
+      return translateFor(request, location === 'Search Grande' ? findSearchAds(keywordCategories) : order.state.ads);
     });
   },
 
@@ -197,8 +197,11 @@ export function setPaid(orderId: string, payment?: Partial<NonNullable<ServiceOr
   return found;
 }
 
-/** The order in the form that payments need. */
-export const toTill = ({ id, fromName, csId, grandTotalPrice }: ServiceOrder): Till => ({
+export const toSale = ({ id, userId, csId, payment, fromName, grandTotalPrice }: ServiceOrder): Sale => ({
+  id,
+  userId,
+  csId,
+  payment,
   title: `${fromName} · ${csId}`,
   amount: grandTotalPrice,
   isWaiting: () => findOrder(id)?.status === 'PROCESSING',

@@ -3,8 +3,8 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { account, setPassword } from '../account/account';
 import { type Attempts, countAttempt } from '../account/attempts';
 import { type Area, defineArea } from '../area';
-import { isGood } from '../fields';
-import { type InLanguage, inLanguage, speakTo } from '../language';
+import { isValid } from '../fields';
+import { type InLanguage, inLanguage, translateFor } from '../language';
 import { drawPage } from '../pages/addPages';
 import { page } from '../pages/page';
 import { refuse } from '../refuse';
@@ -45,7 +45,7 @@ export function sendLink(request: FastifyRequest, purpose: Purpose, { id: userId
   }
   const token = randomUUID();
   mails.state.links.set(token, { userId, purpose, email, endsAt: Date.now() + lives[purpose] });
-  sendMessage({ to: email, kind: 'mail', text: speakTo(request, texts[purpose]) as string, link: `/mail/${purpose}/${token}` });
+  sendMessage({ to: email, kind: 'mail', text: translateFor(request, texts[purpose]) as string, link: `/mail/${purpose}/${token}` });
 }
 
 /** The pages that mailed links open. */
@@ -70,7 +70,7 @@ export function addMailPages(server: FastifyInstance) {
     const user = findReader(request.params.token, 'password');
     if (!user) return show(request, reply, pages.usedLink);
     const { password = '' } = request.body;
-    if (!isGood('password', password)) return show(request, reply, pages.badPassword);
+    if (!isValid('password', password)) return show(request, reply, pages.badPassword);
     setPassword(user, password);
     spendLinks(user, 'password');
     return show(request, reply, pages.goodPassword);

@@ -3,7 +3,7 @@ import { findCustomerOn } from '../account/account';
 import { readPhone, tellApps } from '../app/apps';
 import { getCustomer } from '../app/phone';
 import { type Area, defineArea } from '../area';
-import { speakTo } from '../language';
+import { translateFor } from '../language';
 import { getOrdersOf } from '../order/order';
 import { refuse } from '../refuse';
 import { couponMessage, merchantMessage, rainMessage, storyMessage, termsMessage, writeReceipt } from '../seed/inboxMessages';
@@ -29,7 +29,7 @@ export const marketing: Area<MarketingState> = defineArea({
       const seenIds = marketing.state.seenIds.get(customer);
       const now = Date.now() / 1000;
       const cards = [...marketing.state.cards, ...findReceipts(customer)].filter(({ created }) => created <= now);
-      return speakTo(
+      return translateFor(
         request,
         cards.map((one) => (seenIds?.has(one.id) ? { ...one, viewed: true } : one)),
       );

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { getPageHost, withWholeAddresses } from '../addresses';
-import { inLanguage, speakTo } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { emoji } from '../pictures/pictures';
 import { refuse } from '../refuse';
 import { describeChallenge } from './challenges';
@@ -34,7 +34,7 @@ const languageTag = inLanguage('vi', 'en');
 
 /** The page in the language of its address, or else in the browser's. */
 export function drawPage(request: FastifyRequest, found: Page, language?: string) {
-  const { picture, title, body, tag } = speakTo(request, { ...found, tag: languageTag }, language) as Record<keyof Page | 'tag', string>;
+  const { picture, title, body, tag } = translateFor(request, { ...found, tag: languageTag }, language) as Record<keyof Page | 'tag', string>;
   return `<!doctype html>
 <html lang="${tag}">
 <meta charset="utf-8">

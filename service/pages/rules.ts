@@ -12,7 +12,7 @@ export const terms = page(
       ],
       [
         '1. Ordering',
-        'An order stands once the merchant accepts it. The merchant cooks, the rider delivers, and ZORBIN brings you together and answers for it when something goes wrong.',
+        'An order stands once the merchant accepts it. The merchant hasCuisine, the rider delivers, and ZORBIN brings you together and answers for it when something goes wrong.',
       ],
     ],
     [

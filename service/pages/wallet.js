@@ -12,15 +12,15 @@ const send = async (path, body = {}) => {
 /** In a browser the page closes itself; on a phone the link opens the app again. */
 async function leave() {
   const {
-    words: [word, again],
+    reports: [report, repeated],
   } = await send('/leave');
-  if (word?.kind === 'address') location.href = word.data + (again ? '&isSaidTwice' : '');
+  if (report?.kind === 'address') location.href = report.data + (repeated ? '&isRepeated' : '');
   else if (window.parent !== window) window.parent.postMessage('close', '*');
-  else if (word?.kind === 'link') location.href = word.data;
+  else if (report?.kind === 'link') location.href = report.data;
   else window.close();
 }
 
-async function decide(outcome) {
+async function choose(outcome) {
   for (const button of document.querySelectorAll('main button')) button.disabled = true;
   document.body.ariaBusy = 'true';
   const { text, hasFailed } = await send('', { outcome, lastDigits: card?.value.replace(/\D/g, '').slice(-4) });
@@ -35,7 +35,7 @@ dialog.querySelector('button').onclick = leave;
 dialog.oncancel = leave;
 document.querySelector('main').onclick = ({ target }) => {
   const { outcome } = target.closest('button')?.dataset ?? {};
-  if (outcome) decide(outcome);
+  if (outcome) choose(outcome);
 };
 
 card?.addEventListener('input', () => {

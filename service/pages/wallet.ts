@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { FastifyRequest } from 'fastify';
-import { inLanguage, speakTo } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { getOtherOutcomes, outcomeTexts, type WalletKind } from '../payment/walletKinds';
 import { emoji } from '../pictures/pictures';
 
@@ -46,7 +46,7 @@ const toPrice = (amount: number) => `${amount.toLocaleString('vi')}đ`;
 
 /** The page that imitates a wallet's own app. */
 export function drawWallet(request: FastifyRequest, { kind, token, title, amount, balance, cardNo, isDomestic }: Asked) {
-  const say = speakTo(request, words) as Record<keyof typeof words, string>;
+  const say = translateFor(request, words) as Record<keyof typeof words, string>;
   const isLink = amount === 0;
   const link = kind.card
     ? { title: say.toSave, text: say.saveText, button: say.saveCard }
@@ -60,7 +60,7 @@ export function drawWallet(request: FastifyRequest, { kind, token, title, amount
       : '';
   const others = getOtherOutcomes(kind).map((outcome) => {
     const [picture, text] = outcomeTexts[outcome];
-    return `<button data-outcome="${outcome}"><img src="${emoji(picture)}" alt="">${speakTo(request, text)}</button>`;
+    return `<button data-outcome="${outcome}"><img src="${emoji(picture)}" alt="">${translateFor(request, text)}</button>`;
   });
   return `<!doctype html>
 <html lang="${say.tag}">

@@ -2,12 +2,12 @@ import type { PaymentOption } from '../../src/model/checkout/checkoutRequest';
 import type { CardPayTypes, Payment, SavedCard } from '../../src/model/payment/method';
 import type { Payable, PaymentParams } from '../../src/model/payment/params';
 import { type Area, defineArea } from '../area';
-import { type InLanguage, inLanguage, speakTo } from '../language';
+import { type InLanguage, inLanguage, translateFor } from '../language';
 import { refuse } from '../refuse';
 import { seedPromotions } from '../seed/payments';
 import { getSaved, kindsOfCards, mask, saveCard } from './savedPayments';
 import type { CardMethod, WalletMethod } from './walletKinds';
-import { type Bill, changeBalance, getBalance, handOver, type Paper } from './wallets';
+import { changeBalance, getBalance, openWallet, type WalletInput, type WalletTask } from './wallets';
 
 type PaymentState = {
   promotions: readonly { readonly method: string; readonly content: InLanguage }[];
@@ -21,7 +21,7 @@ export const payment: Area<PaymentState> = defineArea({
   seed: () => ({ promotions: seedPromotions(), momoAsksFrom: 200_000 }),
 
   routes(api) {
-    api.get('/payment-promotions', (request) => speakTo(request, { docs: payment.state.promotions }));
+    api.get('/payment-promotions', (request) => translateFor(request, { docs: payment.state.promotions }));
   },
 
   desk: {
@@ -31,7 +31,7 @@ export const payment: Area<PaymentState> = defineArea({
 });
 
 /** Refuses an order that can't be paid with the chosen method. */
-export function requireMeans(userId: string, { method, cardId, linkedAppId }: PaymentOption, amount: number) {
+export function requirePossiblePayment(userId: string, { method, cardId, linkedAppId }: PaymentOption, amount: number) {
   const { cards, linkedApps } = getSaved(userId);
   if (cardId && !cards.some(({ id }) => id === cardId)) refuse(422, inLanguage('Thẻ này không còn được lưu nữa.', 'This card isn’t saved any more.'));
   if (method !== 'MOMO' && method !== 'VTP') return;
@@ -41,14 +41,9 @@ export function requireMeans(userId: string, { method, cardId, linkedAppId }: Pa
     refuse(400, inLanguage('Số dư không đủ để trả đơn này.', 'The balance is too low for this order.'), 'PAYMENT_INSUFFICIENT_ERROR');
 }
 
-/** Something to pay: an order or a parcel booking. */
-type Sale = Pick<Payable, 'id' | 'userId' | 'payment'> & {
-  paymentParams?: PaymentParams | null;
+/** An order or a parcel booking, as something that is paid. */
+export type Sale = Pick<Payable, 'id' | 'userId' | 'payment'> & {
   readonly csId?: string;
-};
-
-/** The connection from a payment back to its order or booking. */
-export type Till = {
   /** Shown in the wallet. */
   readonly title: string;
   /** In đồng. */
@@ -59,51 +54,49 @@ export type Till = {
   readonly deleteUnpaid: () => void;
 };
 
-/** Pays at once if possible. Otherwise the sale gets the parameters with which the app starts the payment. */
-export function startPayment(sale: Sale, till: Till) {
-  const method = sale.payment?.method ?? '';
+/** Pays at once if possible. Returns the parameters with which the app continues the payment. */
+export function startPayment(sale: Sale): PaymentParams {
+  const { userId, payment: option, amount } = sale;
+  const method = option?.method ?? '';
   // Coins and coupons can pay for everything.
-  const isUnasked = till.amount === 0 || method === 'VTP' || (method === 'MOMO' && till.amount < payment.state.momoAsksFrom);
-  if (isUnasked) {
-    changeBalance(sale.userId, method, -till.amount);
-    sale.paymentParams = { isReAuth: false };
-    till.setPaid();
-  } else {
-    sale.paymentParams = ways[method]?.(sale, till) ?? {};
-  }
+  const isUnasked = amount === 0 || method === 'VTP' || (method === 'MOMO' && amount < payment.state.momoAsksFrom);
+  if (!isUnasked) return paramsByMethod[method]?.(sale) ?? {};
+  changeBalance(userId, method, -amount);
+  sale.setPaid();
+  return { isReAuth: false };
 }
 
-/** Accepts a payment only while the order is waiting for it. Returns whether it was accepted. */
-function take({ isWaiting, setPaid }: Till, describePayment?: () => Partial<Payment>) {
+/** Accepts a payment only while the sale is waiting for it. Returns whether it was accepted. */
+function acceptPayment({ isWaiting, setPaid }: Sale, describePayment?: () => Partial<Payment>) {
   if (!isWaiting()) return false;
   setPaid(describePayment?.());
   return true;
 }
 
-const toBill = ({ id, userId }: Sale, till: Till): Bill => ({
-  id,
-  userId,
-  title: till.title,
-  amount: till.amount,
-  take: () => take(till),
-  giveUp: () => till.isWaiting() && till.deleteUnpaid(),
+const toWalletTask = (sale: Sale): WalletTask => ({
+  id: sale.id,
+  userId: sale.userId,
+  title: sale.title,
+  amount: sale.amount,
+  complete: () => acceptPayment(sale),
+  fail: () => sale.isWaiting() && sale.deleteUnpaid(),
 });
 
-const askWallet = (method: WalletMethod, sale: Sale, till: Till) => handOver(method, toBill(sale, till));
+const openForSale = (method: WalletMethod, sale: Sale) => openWallet(method, toWalletTask(sale));
 
 /** A card can be saved already, or is saved now if the customer wants that and the limit isn't reached. */
-function askCard(method: CardMethod, sale: Sale, till: Till) {
+function openForCard(method: CardMethod, sale: Sale) {
   const saved = getSaved(sale.userId).cards.find((card) => card.id === sale.payment?.cardId);
-  return handOver(method, {
-    ...toBill(sale, till),
+  return openWallet(method, {
+    ...toWalletTask(sale),
     cardNo: saved?.cardNo,
-    take: (paper) => take(till, () => (saved ? toPaidWith(saved) : payWithNew(method, sale, paper))),
+    complete: (input) => acceptPayment(sale, () => (saved ? toPaidWith(saved) : payWithNewCard(method, sale, input))),
   });
 }
 
 const toPaidWith = ({ id: cardId, cardNo, gateway, payType }: SavedCard) => ({ cardId, cardNo, gateway, transaction: { payType } });
 
-function payWithNew(method: CardMethod, { userId, payment: option }: Sale, { lastDigits, callbacks }: Paper) {
+function payWithNewCard(method: CardMethod, { userId, payment: option }: Sale, { lastDigits, callbacks }: WalletInput) {
   const cardNo = mask(lastDigits);
   if (method === 'ONEPAY_AP') return {};
   // The form contains the customer's choice; gateways without a form use the order's.
@@ -114,37 +107,34 @@ function payWithNew(method: CardMethod, { userId, payment: option }: Sale, { las
   return saved ? toPaidWith(saved) : { cardNo, gateway: kind.gateway };
 }
 
-type Way = (sale: Sale, till: Till) => PaymentParams;
-
-const askOnPage =
-  (method: CardMethod): Way =>
-  (sale, till) => ({ redirectUrl: `//wallets/wallets/${askCard(method, sale, till)}` });
+/** For gateways that the app opens by the address of their page. */
+const toCardPage = (method: CardMethod) => (sale: Sale) => ({ redirectUrl: `//wallets/wallets/${openForCard(method, sale)}` });
 
 /** For the gateway that the app opens with a form. */
-const askByForm: Way = (sale, till) => {
-  const { csId = '', payment: option } = sale;
-  const token = askCard('CARD', sale, till);
+function toCardForm(sale: Sale): PaymentParams {
+  const { csId = '', payment: option, amount } = sale;
   return {
     domain: '//wallets',
     merId: 'ZORBIN',
     invoiceNo: csId,
     merTrxId: csId,
     notiUrl: '',
-    merchantToken: token,
+    merchantToken: openForCard('CARD', sale),
     timeStamp: String(Date.now()),
-    amount: till.amount,
+    amount,
     ...(option?.cardId && { payOption: option.payOption as CardPayTypes, payToken: option.cardId }),
   };
-};
+}
 
-const ways: Readonly<Record<string, Way>> = {
-  MOMO: (sale, till) => ({ isReAuth: true, deeplink: `momo://app?action=payWithApp&token=${askWallet('MOMO', sale, till)}` }),
-  ZALO: (sale, till) => ({ zptranstoken: askWallet('ZALO', sale, till), description: `ZORBIN ${sale.csId}` }),
-  VNP: (sale, till) => ({ vnpUrl: `https://pay.vnpay.example/pay?token=${askWallet('VNP', sale, till)}` }),
-  VNPW: (sale, till) => ({ vnpwQrContent: askWallet('VNPW', sale, till) }),
-  CARD: askByForm,
-  ONEPAY_CC: askOnPage('ONEPAY_CC'),
-  ONEPAY_AP: askOnPage('ONEPAY_AP'),
-  ZALOPAY_NAPAS: askOnPage('ZALOPAY_NAPAS'),
-  APPOTA: (sale, till) => ({ paymentUrl: `appotapay://pay?token=${askWallet('APPOTA', sale, till)}` }),
+/** With these parameters the app opens the wallet or the gateway. */
+const paramsByMethod: Readonly<Record<string, (sale: Sale) => PaymentParams>> = {
+  MOMO: (sale) => ({ isReAuth: true, deeplink: `momo://app?action=payWithApp&token=${openForSale('MOMO', sale)}` }),
+  ZALO: (sale) => ({ zptranstoken: openForSale('ZALO', sale), description: `ZORBIN ${sale.csId}` }),
+  VNP: (sale) => ({ vnpUrl: `https://pay.vnpay.example/pay?token=${openForSale('VNP', sale)}` }),
+  VNPW: (sale) => ({ vnpwQrContent: openForSale('VNPW', sale) }),
+  CARD: toCardForm,
+  ONEPAY_CC: toCardPage('ONEPAY_CC'),
+  ONEPAY_AP: toCardPage('ONEPAY_AP'),
+  ZALOPAY_NAPAS: toCardPage('ZALOPAY_NAPAS'),
+  APPOTA: (sale) => ({ paymentUrl: `appotapay://pay?token=${openForSale('APPOTA', sale)}` }),
 };

@@ -4,10 +4,10 @@ import type { ViettelPayLinkParams } from '../../src/model/payment/params';
 import { requireOwner } from '../account/account';
 import { getConfigs } from '../app/app';
 import { type Area, defineArea } from '../area';
-import { inLanguage, speakTo } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { refuse } from '../refuse';
 import { seedSavedPayments } from '../seed/payments';
-import { handOver } from './wallets';
+import { openWallet } from './wallets';
 
 type One = { Params: { id: string } };
 
@@ -36,7 +36,7 @@ export const savedPayments: Area<{ readonly saved: Map<string, SavedPayments> }>
       const { id: userId, phone = '' } = requireOwner(request);
       const { linkedAppName } = request.query;
       if (linkedAppName === 'MOMO') return { deeplink: `momo://link?token=${askToLink(userId, phone, 'MOMO')}` };
-      if (linkedAppName === 'VTP') return speakTo(request, makeViettelPayParams(phone, askToLink(userId, phone, 'VTP')));
+      if (linkedAppName === 'VTP') return translateFor(request, makeViettelPayParams(phone, askToLink(userId, phone, 'VTP')));
       return refuse(422, `${linkedAppName} can’t be linked.`);
     });
 
@@ -86,13 +86,13 @@ function requireAddable(userId: string, paymentMethod: 'ONEPAY_CC' | 'ZALOPAY_NA
 }
 
 const askForCard = (userId: string, paymentMethod: 'ONEPAY_CC' | 'ZALOPAY_NAPAS') =>
-  handOver(paymentMethod, {
+  openWallet(paymentMethod, {
     id: 'card',
     userId,
     title: '',
     amount: 0,
-    take: ({ lastDigits }) => saveCard(userId, { cardNo: mask(lastDigits), ...kindsOfCards[paymentMethod] }) !== undefined,
-    giveUp: () => undefined,
+    complete: ({ lastDigits }) => saveCard(userId, { cardNo: mask(lastDigits), ...kindsOfCards[paymentMethod] }) !== undefined,
+    fail: () => undefined,
   });
 
 export const mask = (lastDigits = '0000') => `**** **** **** ${lastDigits}`;
@@ -104,15 +104,15 @@ export const kindsOfCards = {
 } as const;
 
 const askToLink = (userId: string, phone: string, method: 'MOMO' | 'VTP') =>
-  handOver(method, {
+  openWallet(method, {
     id: 'link',
     userId,
     title: '',
     amount: 0,
-    take: () => link(userId, method, phone),
-    giveUp: () => undefined,
+    complete: () => link(userId, method, phone),
+    fail: () => undefined,
     ...(method === 'MOMO' && {
-      say: (isPaid: boolean) => ({ kind: 'link', data: `zorbin://bindmomo${isPaid ? `?callbackToken=${randomUUID()}` : ''}` }),
+      createReport: (isPaid: boolean) => ({ kind: 'link', data: `zorbin://bindmomo${isPaid ? `?callbackToken=${randomUUID()}` : ''}` }),
     }),
   });
 

@@ -3,11 +3,11 @@ import { type InLanguage, inLanguage } from '../language';
 /** The results that can be chosen on a wallet's page. */
 export type Outcome = 'paid' | 'refused' | 'cancelled' | 'poor' | 'expired' | 'open' | 'late' | 'twice' | 'silent';
 
-/** How a wallet reports a result to the app: by a link, an event of its kit, or the address of its last page. */
-export type Word = { readonly kind: 'link' | 'EventPayZalo' | 'PaymentBack' | 'address'; readonly data: unknown };
+/** How a wallet tells the app the result: by a link, an event of its kit, or the address of its last page. */
+export type WalletReport = { readonly kind: 'link' | 'EventPayZalo' | 'PaymentBack' | 'address'; readonly data: unknown };
 
 /** `callbacks` are the addresses that the app has given the wallet for the way back. */
-type Hand = { readonly id: string; readonly amount: number; readonly token: string; readonly callbacks: Readonly<Record<string, string>> };
+type WalletPayment = { readonly id: string; readonly amount: number; readonly token: string; readonly callbacks: Readonly<Record<string, string>> };
 type Codes = { readonly paid: string | number } & Readonly<Partial<Record<Outcome, string | number>>>;
 
 export type WalletKind = {
@@ -21,14 +21,14 @@ export type WalletKind = {
   readonly card?: 'IC' | 'DC' | 'phone';
   /** Its code for each result. Without codes it always returns in the same way. */
   readonly codes?: Codes;
-  readonly say: (hand: Hand, code?: string | number) => Word;
+  readonly createReport: (payment: WalletPayment, code?: string | number) => WalletReport;
 };
 
 export type CardMethod = 'CARD' | 'ONEPAY_CC' | 'ONEPAY_AP' | 'ZALOPAY_NAPAS';
 export type WalletMethod = 'MOMO' | 'ZALO' | 'VNP' | 'VNPW' | 'APPOTA' | 'VTP' | CardMethod;
 
 /** A card gateway reports the result in the address of its last page. */
-const returnTo = (page: string, result: Readonly<Record<string, string | number | undefined>>): Word => {
+const returnTo = (page: string, result: Readonly<Record<string, string | number | undefined>>): WalletReport => {
   const known = Object.entries(result).flatMap(([key, value]) => (value === undefined ? [] : [[key, String(value)]]));
   return { kind: 'address', data: `${page}${page.includes('?') ? '&' : '?'}${new URLSearchParams(known)}` };
 };
@@ -36,7 +36,7 @@ const RESULT_PAGE = '/pages/app/paymentResult.html';
 
 const onePay = {
   codes: { paid: '0', refused: '1', cancelled: '99', poor: '5', expired: '4', open: '0' },
-  say: ({ id, amount }: Hand, code?: string | number) =>
+  createReport: ({ id, amount }: WalletPayment, code?: string | number) =>
     returnTo(RESULT_PAGE, { vpc_TxnResponseCode: code, vpc_TransactionNo: id, vpc_Amount: amount * 100, vpc_Version: 2 }),
 };
 
@@ -54,7 +54,7 @@ const cardKinds: Readonly<Record<CardMethod, WalletKind>> = {
     letter: 'e',
     card: 'IC',
     codes: { paid: '00_000', refused: 'PG_ER1', cancelled: 'PG_ER2', poor: 'PG_ER3', expired: 'PG_ER4', open: '00_000' },
-    say: ({ id, amount, callbacks }, resultCd) =>
+    createReport: ({ id, amount, callbacks }, resultCd) =>
       returnTo(callbacks.callBackUrl ?? RESULT_PAGE, {
         resultCd,
         resultMsg: cardRefusals[resultCd ?? '']?.[callbacks.userLanguage === 'EN' ? '$en' : '$vi'] ?? 'SUCCESS',
@@ -73,7 +73,7 @@ const cardKinds: Readonly<Record<CardMethod, WalletKind>> = {
     letter: 'N',
     card: 'DC',
     codes: { paid: '1', refused: '-1', cancelled: '-2', poor: '-3', expired: '-4', open: '1' },
-    say: ({ id, amount }, status) => returnTo(RESULT_PAGE, { status, amount, apptransid: id, returncode: status }),
+    createReport: ({ id, amount }, status) => returnTo(RESULT_PAGE, { status, amount, apptransid: id, returncode: status }),
   },
 };
 
@@ -86,7 +86,7 @@ export const walletKinds: Readonly<Record<WalletMethod, WalletKind>> = {
     letter: 'mo',
     scheme: 'momo',
     codes: { paid: '9000', refused: '99', cancelled: '1006', poor: '1001', expired: '1003' },
-    say: ({ id }, code) => ({ kind: 'link', data: `zorbin://momo/payment?orderId=${id}&resultCode=${code}` }),
+    createReport: ({ id }, code) => ({ kind: 'link', data: `zorbin://momo/payment?orderId=${id}&resultCode=${code}` }),
   },
   ZALO: {
     name: 'ZaloPay',
@@ -94,7 +94,7 @@ export const walletKinds: Readonly<Record<WalletMethod, WalletKind>> = {
     letter: 'Z',
     scheme: 'zalopay',
     codes: { paid: '1', refused: '-5', cancelled: '-4', poor: '-5', expired: '-3' },
-    say: ({ token }, returnCode) => ({ kind: 'EventPayZalo', data: { returnCode, zpTranstoken: token } }),
+    createReport: ({ token }, returnCode) => ({ kind: 'EventPayZalo', data: { returnCode, zpTranstoken: token } }),
   },
   VNP: {
     name: 'VNPAY',
@@ -102,21 +102,21 @@ export const walletKinds: Readonly<Record<WalletMethod, WalletKind>> = {
     letter: 'V',
     scheme: 'vnpay',
     codes: { paid: 0, refused: 24, cancelled: -1, poor: 51, expired: 11, open: 10 },
-    say: (_, resultCode) => ({ kind: 'PaymentBack', data: { resultCode } }),
+    createReport: (_, resultCode) => ({ kind: 'PaymentBack', data: { resultCode } }),
   },
   VNPW: {
     name: 'VNPAY E-Wallet',
     colours: ['#c8102e', '#ef4a5b'],
     letter: 'W',
     scheme: 'f5smartaccount',
-    say: ({ callbacks }) => ({ kind: 'link', data: callbacks.newcallbackurl ?? callbacks.callbackurl }),
+    createReport: ({ callbacks }) => ({ kind: 'link', data: callbacks.newcallbackurl ?? callbacks.callbackurl }),
   },
   APPOTA: {
     name: 'Appota',
     colours: ['#0b7a55', '#21b37f'],
     letter: 'A',
     scheme: 'appotapay',
-    say: ({ id }) => ({ kind: 'link', data: `zorbin://appota/${id}` }),
+    createReport: ({ id }) => ({ kind: 'link', data: `zorbin://appota/${id}` }),
   },
   VTP: {
     name: 'Viettel Money',
@@ -124,7 +124,7 @@ export const walletKinds: Readonly<Record<WalletMethod, WalletKind>> = {
     letter: 'vt',
     scheme: 'viettelmoney',
     codes: { paid: '00', cancelled: 'W04' },
-    say: ({ callbacks }, code) => ({ kind: 'address', data: code === '00' ? callbacks.pageSuccess : callbacks.pageError }),
+    createReport: ({ callbacks }, code) => ({ kind: 'address', data: code === '00' ? callbacks.pageSuccess : callbacks.pageError }),
   },
 };
 

@@ -4,7 +4,7 @@ import { findCaller, requireCaller, requireOwner } from '../account/account';
 import { app } from '../app/app';
 import { getCustomer, sendPushTo } from '../app/phone';
 import { type Area, defineArea } from '../area';
-import { inLanguage, speakTo } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { getMerchant } from '../merchant/merchant';
 import { getOrdersOf, requireOrder } from '../order/order';
 import type { ServiceOrder } from '../order/orderRecord';
@@ -43,7 +43,7 @@ export const review: Area<ReviewState> = defineArea({
         const { id } = getMerchant(request.params.merchantId);
         const found = getReviews(id).filter((one) => (photo !== 'true' || hasPhotos(one)) && (comment !== 'true' || hasWords(one)));
         const { docs, ...about } = toPage(found, page, PAGE);
-        return speakTo(request, { docs: docs.map((one) => toRecord(one, findCaller(request))), ...about, limit: PAGE });
+        return translateFor(request, { docs: docs.map((one) => toRecord(one, findCaller(request))), ...about, limit: PAGE });
       },
     );
 

@@ -65,7 +65,7 @@ const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
 /** The conversation about an order from before the service was started. */
-export function recall(channel: ServiceChannel) {
+export function seedConversation(channel: ServiceChannel) {
   const { id, order, customer, rider, messages, readAt, deliveredAt } = channel;
   let at = Date.parse(order.assignedAt ?? '');
   const days = Math.round((Date.now() - at) / DAY);

@@ -1,4 +1,4 @@
-import { inBoth, inLanguage } from '../language';
+import { inLanguage, readBilingual } from '../language';
 import { emoji } from '../pictures/pictures';
 
 const choice = (id: string, vi: string, en: string, picture?: string) => ({
@@ -210,7 +210,7 @@ export const seedKeywords = () => ({
     'Rau muống / Morning glory',
     'Nước suối / Spring water',
     'Giấy vệ sinh / Toilet paper',
-  ].map(inBoth),
+  ].map(readBilingual),
   ZRK: ['Cơm gà', 'Gỏi cuốn', 'Mì xào', 'Salad'],
 });
 

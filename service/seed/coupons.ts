@@ -1,5 +1,5 @@
 import type { Coupon } from '../../src/model/coupon/coupon';
-import { inLanguage } from '../language';
+import { bilingual } from '../language';
 import { cardPicture } from '../pictures/cardPictures';
 import { emoji } from '../pictures/pictures';
 import type { CouponDiscount } from './merchants/createMerchant';
@@ -26,9 +26,6 @@ type Sketch = {
   readonly methods?: readonly string[];
   readonly isForParcels?: boolean;
 };
-
-/** A text in both languages; the app gets the one in its own. */
-export const say = (vi: string, en: string) => inLanguage(vi, en) as unknown as string;
 
 const off = (amount: number): CouponDiscount => ({ targetType: 'PRICE', amount });
 const offDelivery = (amount: number): CouponDiscount => ({ targetType: 'DELIVERY', amount });
@@ -162,7 +159,7 @@ const createRule = (
 ): CouponRule => ({
   code,
   type,
-  name: say(...name),
+  name: bilingual(...name),
   condition: describe(minimum, methods.length > 0),
   logoUrl: emoji(picture),
   coverUrl: cardPicture(colour, 'cover', picture),
@@ -181,7 +178,7 @@ function describe(minimum: number, isForCards: boolean) {
     ['Mỗi đơn dùng một mã.', 'One code for each order.'],
   ];
   const list = (language: 0 | 1) => lines.map((line) => `- ${line[language]}`).join('\n');
-  return say(list(0), list(1));
+  return bilingual(list(0), list(1));
 }
 
 /** The coupons that VIPs can save and that coins can buy, in thousands. They are added to the customer's personal ones. */
@@ -232,7 +229,7 @@ const merchantRules = seedMerchants().flatMap(({ id: merchantId, name, coupons }
       const amount = `${rule.discount.amount / 1000}.000đ`;
       return {
         ...rule,
-        name: say(`${name}: giảm ${amount}`, `${name}: ${amount} off`),
+        name: bilingual(`${name}: giảm ${amount}`, `${name}: ${amount} off`),
         condition: describe(rule.metadata?.minOrderAmount ?? 0, false),
         merchantId,
         days: 30,

@@ -1,6 +1,7 @@
 import type { GiftHubCategories, GiftHubReward } from '../../src/model/loyalty/giftHub';
+import { bilingual } from '../language';
 import { cardPicture } from '../pictures/cardPictures';
-import { findCouponRule, say, TREAT_COUNT } from './coupons';
+import { findCouponRule, TREAT_COUNT } from './coupons';
 import { tiers } from './loyalty';
 import { partnerOffers } from './vouchers';
 
@@ -88,5 +89,5 @@ export const seedGifts = (): readonly Gift[] => [
 /** The tier in the form that gifts use. */
 export function describeTier(tierId: number | string): GiftHubReward['tier'] {
   const { name, iconUrl, gifthubBackgroundImageUrl, backgroundColor } = (tiers.find(({ id }) => id === tierId) ?? tiers[0])?.metadata ?? {};
-  return { name: say(name?.vi ?? '', name?.en ?? ''), metadata: { name, iconUrl, gifthubBackgroundImageUrl, backgroundColor } };
+  return { name: bilingual(name?.vi ?? '', name?.en ?? ''), metadata: { name, iconUrl, gifthubBackgroundImageUrl, backgroundColor } };
 }

@@ -1,22 +1,21 @@
-import { inLanguage } from '../language';
+import { bilingual } from '../language';
 import { bannerPicture } from '../pictures/bannerPictures';
 import { type Colour, cardPicture } from '../pictures/cardPictures';
 import { emoji } from '../pictures/pictures';
-import { say } from './coupons';
 import { VIP_EVENT } from './promotion';
 
 const link = (where: string) => `zorbin://${where}`;
 
 /** A picture with a text in both languages. */
 export const banner = (colour: Colour, things: string, vi: readonly [string, string], en: readonly [string, string]) =>
-  inLanguage(bannerPicture(colour, things, ...vi), bannerPicture(colour, things, ...en)) as unknown as string;
+  bilingual(bannerPicture(colour, things, ...vi), bannerPicture(colour, things, ...en));
 
 /** The large banners at the top. One with `isAd` is an advertisement, whose views and presses are counted. */
 export const banners = [
   {
     id: 'milk-tea',
     isAd: true,
-    title: say('Trà sữa Mây', 'Mây milk tea'),
+    title: bilingual('Trà sữa Mây', 'Mây milk tea'),
     imageUrl: banner(
       'plum',
       'milktea,🍓🧊',
@@ -27,19 +26,19 @@ export const banners = [
   },
   {
     id: 'vip-month',
-    title: say('Kho deal BEST KIV', 'BEST KIV deals'),
+    title: bilingual('Kho deal BEST KIV', 'BEST KIV deals'),
     imageUrl: banner('night', '👑😻🎟️', ['Kho deal BEST\u00a0KIV', 'Đủ 10 đơn là mở khóa'], ['BEST\u00a0KIV deals', 'Ten orders unlock them']),
     link: link(`vizarir?eventId=${VIP_EVENT}`),
   },
   {
     id: 'free-delivery',
-    title: say('Giao hàng 0đ', 'Free delivery'),
+    title: bilingual('Giao hàng 0đ', 'Free delivery'),
     imageUrl: banner('mint', '🛵🎁🎟️', ['Giao hàng 0đ', 'Lấy mã trong hộp coupon'], ['Free delivery', 'The code is in your coupon box']),
     link: link('couponbox'),
   },
   {
     id: 'mart',
-    title: say('Đi chợ giúp bạn', 'We do your shopping'),
+    title: bilingual('Đi chợ giúp bạn', 'We do your shopping'),
     imageUrl: banner(
       'sun',
       '🥬🍅🥚',
@@ -52,16 +51,16 @@ export const banners = [
 
 /** The icons for parts of the service, the most used ones first. */
 export const icons = [
-  ['food', emoji('🍱'), link('subhome/Food'), say('Món ngon', 'Food')],
-  ['mart', emoji('🥬'), link('subhome/ZRM'), say('Đi chợ', 'Mart')],
-  ['kitchen', emoji('👩‍🍳'), link('subhome/ZRK'), say('Kitchen', 'Kitchen')],
-  ['kessa', emoji('🍙'), link('subhome/KVM'), say('Kessa', 'Kessa')],
-  ['parcels', emoji('📦'), link('express'), say('Gửi hàng', 'Parcels')],
-  ['drinks', emoji('🧋'), link('collections/drinks?from=iconSection'), say('Đồ uống', 'Drinks')],
-  ['coupons', emoji('🎟️'), link('couponbox'), say('Coupon', 'Coupons')],
-  ['favorites', emoji('❤️'), link('favoritemerchant'), say('Yêu thích', 'Favorites')],
-  ['gifts', emoji('🎁'), link('loyalty/GiftHub'), say('Đổi quà', 'Gifts')],
-  ['orders', emoji('🧾'), link('orders'), say('Đơn hàng', 'Orders')],
+  ['food', emoji('🍱'), link('subhome/Food'), bilingual('Món ngon', 'Food')],
+  ['mart', emoji('🥬'), link('subhome/ZRM'), bilingual('Đi chợ', 'Mart')],
+  ['kitchen', emoji('👩‍🍳'), link('subhome/ZRK'), bilingual('Kitchen', 'Kitchen')],
+  ['kessa', emoji('🍙'), link('subhome/KVM'), bilingual('Kessa', 'Kessa')],
+  ['parcels', emoji('📦'), link('express'), bilingual('Gửi hàng', 'Parcels')],
+  ['drinks', emoji('🧋'), link('collections/drinks?from=iconSection'), bilingual('Đồ uống', 'Drinks')],
+  ['coupons', emoji('🎟️'), link('couponbox'), bilingual('Coupon', 'Coupons')],
+  ['favorites', emoji('❤️'), link('favoritemerchant'), bilingual('Yêu thích', 'Favorites')],
+  ['gifts', emoji('🎁'), link('loyalty/GiftHub'), bilingual('Đổi quà', 'Gifts')],
+  ['orders', emoji('🧾'), link('orders'), bilingual('Đơn hàng', 'Orders')],
 ] as const;
 
 /** Collections of merchants. `words` are searched for in their cuisines. */
@@ -71,48 +70,48 @@ export const collections = [
     picture: '😋',
     colour: 'coral',
     words: [],
-    name: say('Cả phố đều mê', 'Loved around here'),
-    text: say('Quán được chấm điểm cao nhất', 'With the best ratings'),
+    name: bilingual('Cả phố đều mê', 'Loved around here'),
+    text: bilingual('Quán được chấm điểm cao nhất', 'With the best ratings'),
   },
   {
     id: 'noodles',
     picture: 'red beef shrimp herbs chili',
     colour: 'sun',
     words: ['Phở', 'Bún', 'Hủ tiếu', 'Mì'],
-    name: say('Một tô nóng hổi', 'A steaming bowl'),
-    text: say('Phở, bún, hủ tiếu', 'Phở, bún, hủ tiếu'),
+    name: bilingual('Một tô nóng hổi', 'A steaming bowl'),
+    text: bilingual('Phở, bún, hủ tiếu', 'Phở, bún, hủ tiếu'),
   },
   {
     id: 'rice',
     picture: 'rice chop omelette cucumber tomato',
     colour: 'mint',
     words: ['Cơm', 'Xôi'],
-    name: say('Cơm nhà no bụng', 'Rice like at home'),
-    text: say('Cơm tấm, cơm gà, cơm niêu', 'Cơm tấm, chicken rice, claypots'),
+    name: bilingual('Cơm nhà no bụng', 'Rice like at home'),
+    text: bilingual('Cơm tấm, cơm gà, cơm niêu', 'Cơm tấm, chicken rice, claypots'),
   },
   {
     id: 'drinks',
     picture: 'milktea',
     colour: 'plum',
     words: ['Trà', 'Cà phê', 'Sinh tố', 'Nước mía'],
-    name: say('Giải khát', 'Something to drink'),
-    text: say('Trà sữa, cà phê, sinh tố', 'Milk tea, coffee, smoothies'),
+    name: bilingual('Giải khát', 'Something to drink'),
+    text: bilingual('Trà sữa, cà phê, sinh tố', 'Milk tea, coffee, smoothies'),
   },
   {
     id: 'sweets',
     picture: 'coconut beans jelly taro flakes',
     colour: 'sky',
     words: ['Chè', 'Kem', 'Bánh ngọt'],
-    name: say('Ngọt một chút', 'A little sweet'),
-    text: say('Chè, kem, bánh', 'Chè, ice cream, cakes'),
+    name: bilingual('Ngọt một chút', 'A little sweet'),
+    text: bilingual('Chè, kem, bánh', 'Chè, ice cream, cakes'),
   },
   {
     id: 'world',
     picture: 'pizza shrimp squid squid shrimp herbs',
     colour: 'gold',
     words: ['Món Ý', 'Món Nhật', 'Món Hàn', 'Món Thái', 'Món Mexico', 'Món Ấn Độ'],
-    name: say('Vòng quanh thế giới', 'Around the world'),
-    text: say('Pizza, sushi, cà ri', 'Pizza, sushi, curry'),
+    name: bilingual('Vòng quanh thế giới', 'Around the world'),
+    text: bilingual('Pizza, sushi, cà ri', 'Pizza, sushi, curry'),
   },
 ] as const;
 export type Collection = (typeof collections)[number];
@@ -126,28 +125,28 @@ export const stories = [
     id: 'broth',
     imageUrl: cardPicture('coral', 'wide', 'clear beef herbs scallion,🌶️'),
     link: link('merchants/pho-hai-ba'),
-    title: say('Mười hai giờ cho một nồi nước dùng', 'Twelve hours for one pot of broth'),
-    text: say('Bếp nhóm lửa từ lúc phố còn ngủ.', 'The stove is lit while the street still sleeps.'),
+    title: bilingual('Mười hai giờ cho một nồi nước dùng', 'Twelve hours for one pot of broth'),
+    text: bilingual('Bếp nhóm lửa từ lúc phố còn ngủ.', 'The stove is lit while the street still sleeps.'),
   },
   {
     id: 'rider',
     imageUrl: cardPicture('sky', 'wide', '🛵🌧️'),
     link: '/pages/riders',
-    title: say('Một ngày mưa của anh tài xế', 'A rider’s rainy day'),
-    text: say('Hai mươi đơn, ba bộ áo mưa, một ly cà phê.', 'Twenty orders, three raincoats, one coffee.'),
+    title: bilingual('Một ngày mưa của anh tài xế', 'A rider’s rainy day'),
+    text: bilingual('Hai mươi đơn, ba bộ áo mưa, một ly cà phê.', 'Twenty orders, three raincoats, one coffee.'),
   },
   {
     id: 'coins',
     imageUrl: cardPicture('gold', 'wide', '🪙🎁'),
     link: '/pages/coins',
-    title: say('Ăn no, xu vẫn đầy', 'Eat well, earn coins'),
-    text: say('Cứ trả 1.000đ là thêm một xu.', 'Every 1.000đ that you pay earns one.'),
+    title: bilingual('Ăn no, xu vẫn đầy', 'Eat well, earn coins'),
+    text: bilingual('Cứ trả 1.000đ là thêm một xu.', 'Every 1.000đ that you pay earns one.'),
   },
 ] as const;
 
 /** The marketing service's banner for the top of home. */
 export const lunchBanner = {
-  title: say('Trưa nay ăn gì?', 'What’s for lunch?'),
+  title: bilingual('Trưa nay ăn gì?', 'What’s for lunch?'),
   image: banner(
     'coral',
     'rice chop omelette cucumber,🌶️🥢',
@@ -158,7 +157,7 @@ export const lunchBanner = {
 };
 
 export const helmet = {
-  title: say('Chạy cùng ZORBIN', 'Ride with ZORBIN'),
+  title: bilingual('Chạy cùng ZORBIN', 'Ride with ZORBIN'),
   imageUrl: banner('night', '🏍️💸', ['Chạy cùng ZORBIN', 'Tự chọn giờ, nhận tiền mỗi ngày'], ['Ride with ZORBIN', 'Your own hours, paid every day']),
   link: '/pages/riders',
 };

@@ -1,8 +1,8 @@
 import type { Localised } from '../../src/i18n/ownText';
 import type { LoyaltyChallenge, LoyaltyTier, PointTransaction } from '../../src/model/loyalty/loyalty';
+import { bilingual } from '../language';
 import { cardPicture } from '../pictures/cardPictures';
 import { emoji } from '../pictures/pictures';
-import { say } from './coupons';
 import { seedMerchants } from './merchants/seedMerchants';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -104,30 +104,30 @@ export function seedTransactions(): readonly Transaction[] {
       type: 'add',
       reason: 'complete_challenge',
       amount: 300,
-      metadata: { challengeName: say('Ba bữa trưa', 'Three lunches') },
+      metadata: { challengeName: bilingual('Ba bữa trưa', 'Three lunches') },
     }),
-    create('lan', 52, 16, { type: 'redeem', reason: 'claim_reward', amount: 800, metadata: { name: say('Giảm 20.000đ', '20.000đ off') } }),
+    create('lan', 52, 16, { type: 'redeem', reason: 'claim_reward', amount: 800, metadata: { name: bilingual('Giảm 20.000đ', '20.000đ off') } }),
     create('lan', 53, 21, {
       type: 'add',
       reason: 'complete_event',
       amount: 548,
-      metadata: { attributes: { name: say('Bắt Ma Mập', 'Catch the chubby ghost') } },
+      metadata: { attributes: { name: bilingual('Bắt Ma Mập', 'Catch the chubby ghost') } },
     }),
     create('lan', 54, 30, { type: 'redeem', reason: 'deduct_points', amount: 1000, metadata: atMerchant(9) }),
     create('lan', 55, 30.02, { type: 'add', reason: 'rollback_deducted_points', amount: 1000, metadata: atMerchant(9) }),
     create('lan', 56, 62, { type: 'expire', reason: 'expire_points', amount: 210, metadata: {} }),
-    create('lan', 57, 40, { type: 'redeem', reason: 'claim_reward', amount: 800, metadata: { name: say('Vé xem phim', 'A cinema ticket') } }),
+    create('lan', 57, 40, { type: 'redeem', reason: 'claim_reward', amount: 800, metadata: { name: bilingual('Vé xem phim', 'A cinema ticket') } }),
     create('lan', 58, 39.9, {
       type: 'add',
       reason: 'rollback_claimed_reward',
       amount: 800,
-      metadata: { name: say('Vé xem phim', 'A cinema ticket'), csId: '918204' },
+      metadata: { name: bilingual('Vé xem phim', 'A cinema ticket'), csId: '918204' },
     }),
     create('lan', 59, 47, {
       type: 'add',
       reason: 'complete_challenge',
       amount: 500,
-      metadata: { challengeName: say('Năm quán mới', 'Five new places') },
+      metadata: { challengeName: bilingual('Năm quán mới', 'Five new places') },
     }),
     create('lan', 60, 55, { type: 'redeem', reason: 'deduct_points', amount: 500, metadata: atMerchant(4) }),
     create('lan', 61, 92, { type: 'redeem', reason: 'exchange_tier', amount: 40 }),
@@ -151,7 +151,7 @@ type Challenge = Omit<LoyaltyChallenge, 'currentPoint' | 'challengeProfileStatus
 export const seedChallenges = (): readonly Challenge[] => [
   {
     id: 'lunch',
-    name: say('Ba bữa trưa, 300 xu', 'Three lunches, 300 coins'),
+    name: bilingual('Ba bữa trưa, 300 xu', 'Three lunches, 300 coins'),
     logoUrl: cardPicture('sun', 'square', 'rice chop omelette cucumber tomato'),
     isFeatured: true,
     isHighlighted: false,
@@ -164,7 +164,7 @@ export const seedChallenges = (): readonly Challenge[] => [
   },
   {
     id: 'new-places',
-    name: say('Thử năm quán mới', 'Try five new places'),
+    name: bilingual('Thử năm quán mới', 'Try five new places'),
     logoUrl: cardPicture('coral', 'square', '🧭'),
     isFeatured: false,
     isHighlighted: true,
@@ -177,7 +177,7 @@ export const seedChallenges = (): readonly Challenge[] => [
   },
   {
     id: 'flying-ghost',
-    name: say('Bắt Ma Mập, nhận quà', 'Catch the chubby ghost'),
+    name: bilingual('Bắt Ma Mập, nhận quà', 'Catch the chubby ghost'),
     logoUrl: cardPicture('plum', 'square', '👻'),
     isFeatured: false,
     isHighlighted: true,
@@ -189,7 +189,7 @@ export const seedChallenges = (): readonly Challenge[] => [
   },
   {
     id: 'breakfast',
-    name: say('Bữa sáng cả tuần', 'Breakfast all week'),
+    name: bilingual('Bữa sáng cả tuần', 'Breakfast all week'),
     logoUrl: cardPicture('sky', 'square', '🥐'),
     isFeatured: false,
     isHighlighted: true,
@@ -202,7 +202,7 @@ export const seedChallenges = (): readonly Challenge[] => [
   },
   {
     id: 'coupon-box',
-    name: say('Dùng một coupon trong tuần này', 'Use a coupon this week'),
+    name: bilingual('Dùng một coupon trong tuần này', 'Use a coupon this week'),
     isFeatured: true,
     isHighlighted: false,
     isAccepted: false,

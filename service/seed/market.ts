@@ -1,14 +1,14 @@
 import type { EventBanner, EventHubCard } from '../../src/model/loyalty/eventHub';
 import type { MarketBanner } from '../../src/model/market/marketHome';
+import { bilingual } from '../language';
 import { emoji } from '../pictures/pictures';
-import { say } from './coupons';
 import { banner } from './home';
 
 /** The large pictures on top of the in-house store, each about one of its shelves. */
 export const marketBanners: readonly (MarketBanner & { readonly shelfIcon: string })[] = [
   {
     id: 'kessa-rolls',
-    title: say('Cơm cuộn cuốn mỗi sáng', 'Rolled every morning'),
+    title: bilingual('Cơm cuộn cuốn mỗi sáng', 'Rolled every morning'),
     imageUrl: banner(
       'coral',
       'board maki maki,🥒🥕',
@@ -19,7 +19,7 @@ export const marketBanners: readonly (MarketBanner & { readonly shelfIcon: strin
   },
   {
     id: 'kessa-kimchi',
-    title: say('Kim chi muối mỗi tuần', 'Kimchi made every week'),
+    title: bilingual('Kim chi muối mỗi tuần', 'Kimchi made every week'),
     imageUrl: banner(
       'mint',
       'plate kimchi scallion sesame,🌶️🧄',
@@ -30,7 +30,7 @@ export const marketBanners: readonly (MarketBanner & { readonly shelfIcon: strin
   },
   {
     id: 'kessa-snacks',
-    title: say('Ăn vặt kiểu Hàn', 'Snacks for film night'),
+    title: bilingual('Ăn vặt kiểu Hàn', 'Snacks for film night'),
     imageUrl: banner('sun', '🍪🥤🍬', ['Ăn vặt kiểu Hàn', 'Xem phim là phải có'], ['Snacks for film night', 'Press play, open, crunch']),
     shelfIcon: emoji('🍪'),
   },
@@ -38,7 +38,7 @@ export const marketBanners: readonly (MarketBanner & { readonly shelfIcon: strin
 
 export const lunchBanner: EventBanner = {
   id: 'kessa-challenge',
-  title: say('Ba bữa trưa, 300 xu', 'Three lunches, 300 coins'),
+  title: bilingual('Ba bữa trưa, 300 xu', 'Three lunches, 300 coins'),
   link: '/pages/challenge',
   imageUrl: banner(
     'sun',
@@ -50,6 +50,6 @@ export const lunchBanner: EventBanner = {
 };
 
 export const eventHubCard: EventHubCard = {
-  title: say('Sự kiện đang diễn ra', 'What’s on'),
-  description: say('Thử thách, tuần lễ món ngon và quà', 'Challenges, food weeks and gifts'),
+  title: bilingual('Sự kiện đang diễn ra', 'What’s on'),
+  description: bilingual('Thử thách, tuần lễ món ngon và quà', 'Challenges, food weeks and gifts'),
 };

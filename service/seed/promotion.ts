@@ -1,8 +1,9 @@
 import type { VizaRirCoupon, VizaRirCouponType } from '../../src/model/coupon/vizaRir';
 import type { EventRecord } from '../../src/model/loyalty/promotionEvent';
+import { bilingual } from '../language';
 import { cardPicture, reshape } from '../pictures/cardPictures';
 import { emoji } from '../pictures/pictures';
-import { findCouponRule, say } from './coupons';
+import { findCouponRule } from './coupons';
 import { partnerOffers } from './vouchers';
 
 const getMonth = (now = new Date()) => ({
@@ -24,16 +25,16 @@ export function seedEvents(): readonly Event[] {
       id: VIP_EVENT,
       type: 'LOYALTY',
       title: 'BEST KIV',
-      description: say('Đặt 10 đơn trong tháng để thành khách VIP.', 'Ten orders in a month make you a VIP.'),
+      description: bilingual('Đặt 10 đơn trong tháng để thành khách VIP.', 'Ten orders in a month make you a VIP.'),
       target: { subTarget: { value: 10, rewardLimit: 3 } },
       ...time,
     },
     {
       id: STAMP_EVENT,
       type: 'FREQUENCY',
-      title: say('Đủ 5 tem, nhận quà ngay', 'Five stamps, one gift'),
-      subTitle: say('Thẻ tích tem', 'Stamp card'),
-      detail: say(
+      title: bilingual('Đủ 5 tem, nhận quà ngay', 'Five stamps, one gift'),
+      subTitle: bilingual('Thẻ tích tem', 'Stamp card'),
+      detail: bilingual(
         '- Mỗi đơn giao thành công được **một tem**.\n- Đủ **5 tem** đổi được một coupon 25.000đ.\n- Tem dùng hết trong tháng.',
         '- Each delivered order earns **a stamp**.\n- **Five stamps** are a coupon for 25.000đ.\n- Stamps are good until the month ends.',
       ),
@@ -46,7 +47,7 @@ export function seedEvents(): readonly Event[] {
       },
       ...time,
     },
-    { id: GAME_EVENT, type: 'GAME', title: say('Bắt Ma Mập', 'Catch the chubby ghost'), target: {}, ...time },
+    { id: GAME_EVENT, type: 'GAME', title: bilingual('Bắt Ma Mập', 'Catch the chubby ghost'), target: {}, ...time },
   ];
 }
 
@@ -147,4 +148,4 @@ const links = [
 ] as const;
 
 export const seedLinks = () =>
-  links.map(([id, link, colour, picture, vi, en]) => ({ id, link, title: say(vi, en), imageUrl: cardPicture(colour, 'tile', picture) }));
+  links.map(([id, link, colour, picture, vi, en]) => ({ id, link, title: bilingual(vi, en), imageUrl: cardPicture(colour, 'tile', picture) }));

@@ -1,6 +1,6 @@
 import { fold } from '../../src/utils/text';
+import { bilingual } from '../language';
 import { cardPicture } from '../pictures/cardPictures';
-import { say } from './coupons';
 
 const ad = (merchantId: string, keywords: readonly string[], title: string, imageUrl: string) => ({
   keywords,
@@ -17,13 +17,13 @@ const searchAds = [
   ad(
     'pho-hai-ba',
     ['phở', 'bún'],
-    say('Phở Hai Bà: giảm 20%', 'Phở Hai Bà: 20% off'),
+    bilingual('Phở Hai Bà: giảm 20%', 'Phở Hai Bà: 20% off'),
     cardPicture('coral', 'wide', 'clear beef egg herbs scallion,🌿🌶️'),
   ),
   ad(
     'tra-sua-may',
     ['trà', 'cà phê'],
-    say('Trà sữa Mây: đúng vị, đúng đá', 'Mây milk tea, just as you like it'),
+    bilingual('Trà sữa Mây: đúng vị, đúng đá', 'Mây milk tea, just as you like it'),
     cardPicture('plum', 'wide', 'milktea,🍓🧊'),
   ),
 ];

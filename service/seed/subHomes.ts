@@ -1,4 +1,4 @@
-import { say } from './coupons';
+import { bilingual } from '../language';
 import { banner } from './home';
 
 const ofMerchant = (id: string, place = '') => `zorbin://merchants/${id}${place}`;
@@ -9,7 +9,7 @@ export const shopHomes = {
     banners: [
       {
         id: 'mart-morning',
-        title: say('Rau về lúc 5 giờ sáng', 'Greens from five o’clock'),
+        title: bilingual('Rau về lúc 5 giờ sáng', 'Greens from five o’clock'),
         imageUrl: banner(
           'mint',
           '🥬🥕🍅',
@@ -20,14 +20,14 @@ export const shopHomes = {
       },
       {
         id: 'mart-fruit',
-        title: say('Trái cây đang mùa', 'Fruit in season'),
+        title: bilingual('Trái cây đang mùa', 'Fruit in season'),
         imageUrl: banner('sun', '🥭🍓🍉', ['Trái cây đang mùa', 'Ngọt tới miếng cuối'], ['Fruit in season', 'Sweet to the last bite']),
         link: ofMerchant('zorbin-mart-thu-thiem', '/category-id/s2'),
       },
     ],
-    deals: say('Giá tốt hôm nay', 'Good prices today'),
-    loved: say('Nhà nào cũng cần', 'What every home needs'),
-    stores: say('Siêu thị gần bạn', 'Marts near you'),
+    deals: bilingual('Giá tốt hôm nay', 'Good prices today'),
+    loved: bilingual('Nhà nào cũng cần', 'What every home needs'),
+    stores: bilingual('Siêu thị gần bạn', 'Marts near you'),
     lovedDisplay: { type: 'Horizontal List', style: { columns: 3.2 } },
     shelves: 4,
   },
@@ -35,7 +35,7 @@ export const shopHomes = {
     banners: [
       {
         id: 'kitchen-table',
-        title: say('Mỗi người một món', 'Everyone gets a dish'),
+        title: bilingual('Mỗi người một món', 'Everyone gets a dish'),
         imageUrl: banner(
           'coral',
           'fried drumsticks tomato cucumber,🧋🥢',
@@ -46,7 +46,7 @@ export const shopHomes = {
       },
       {
         id: 'kitchen-salad',
-        title: say('Bếp xanh', 'The green stove'),
+        title: bilingual('Bếp xanh', 'The green stove'),
         imageUrl: banner(
           'mint',
           'salad egg avocado tomato,🥚🥑',
@@ -56,9 +56,9 @@ export const shopHomes = {
         link: ofMerchant('zorbin-kitchen-sala', '/category-id/s4'),
       },
     ],
-    deals: say('Bếp trưởng mời', 'The chef’s treat'),
-    loved: say('Món được gọi nhiều nhất', 'Ordered most of all'),
-    stores: say('Bếp gần bạn', 'Kitchens near you'),
+    deals: bilingual('Bếp trưởng mời', 'The chef’s treat'),
+    loved: bilingual('Món được gọi nhiều nhất', 'Ordered most of all'),
+    stores: bilingual('Bếp gần bạn', 'Kitchens near you'),
     lovedDisplay: { type: 'Grid', style: { rows: 2, columns: 2, backgroundType: 'transparent' } },
     shelves: 2,
   },
@@ -67,7 +67,7 @@ export const shopHomes = {
 export const foodBanners = [
   {
     id: 'food-noodles',
-    title: say('Trưa nay ăn bún gì?', 'Noodles for lunch?'),
+    title: bilingual('Trưa nay ăn bún gì?', 'Noodles for lunch?'),
     imageUrl: banner(
       'coral',
       'red beef shrimp herbs chili,🌶️🥢',
@@ -78,7 +78,7 @@ export const foodBanners = [
   },
   {
     id: 'food-world',
-    title: say('Ăn vòng quanh thế giới', 'Eat around the world'),
+    title: bilingual('Ăn vòng quanh thế giới', 'Eat around the world'),
     imageUrl: banner(
       'night',
       'pizza shrimp squid squid shrimp herbs,🍣🌮',

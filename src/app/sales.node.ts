@@ -11,8 +11,8 @@ import { createBooking } from '@/store/express/actions';
 import { orderPayment } from '@/store/payment/actions';
 import type { PaymentActions } from '@/store/payment/createPaymentActions';
 import { expressPayment } from '@/store/payment/expressPayment';
-import { addBooking, findBooking, toBookingTill } from '../../service/express/express';
-import { addOrder, findOrder, toTill } from '../../service/order/order';
+import { addBooking, findBooking, toParcelSale } from '../../service/express/express';
+import { addOrder, findOrder, toSale } from '../../service/order/order';
 import { startPayment } from '../../service/payment/payment';
 import { sketchBooking } from '../../service/seed/bookings';
 import { sketchOrder } from '../../service/seed/orders';
@@ -40,7 +40,7 @@ export const food: Sale<Order> = {
   getStatus: (id) => findOrder(id)?.status,
   async place(method, payOption) {
     const order = addOrder(sketchOrder('minh', { merchantId: 'pho-hai-ba', dishes: '0x2', payment: { method, payOption } }));
-    startPayment(order, toTill(order));
+    order.paymentParams = startPayment(toSale(order));
     const placed = await orderService.getOrder('minh', order.id);
     return { placed, pay: orderPayment.requestPayment.request(placed) };
   },
@@ -55,7 +55,7 @@ export const parcel: Sale<ExpressBooking> = {
   getStatus: (id) => findBooking(id)?.status,
   async place(method, payOption) {
     const booking = addBooking(sketchBooking('minh', { to: 'bitexco', payment: { method, payOption } }));
-    startPayment(booking, toBookingTill(booking));
+    booking.paymentParams = startPayment(toParcelSale(booking));
     const placed = await expressService.getBooking(booking.id);
     return { placed, pay: expressPayment.requestPayment.request(placed) };
   },

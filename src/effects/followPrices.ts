@@ -12,7 +12,7 @@ type Priced = {
 
 const nextTurn = () => Promise.resolve();
 
-/** While its screen is open, every change that affects the price of an order or a parcel has it asked for again, so that it is never ordered at an old one. */
+/** While its screen is open, each change that affects the price of an order or a parcel asks for a new one, so that none is ordered at an old price. */
 export function* followPrices({ opened, isClosed, selectIsOutdated, askAnew }: Priced) {
   function* askAfterChanges() {
     while (true) {

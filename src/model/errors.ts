@@ -55,7 +55,7 @@ export function getErrorMessage(failure: Failure): string | undefined {
 const explainedInside: readonly unknown[] = ['NOT_AVAILABLE', 'RIDER_TIP_DISABLE', 'GROUP_CART_OUTDATED', 'ADD_CARD_DISABLE'];
 const getInnerMessage = (failure: ApiErrorBody) => (explainedInside.includes(getRefusalCode(failure)) ? failure.errors?.[0]?.message : undefined);
 
-/** The service hasn't answered in time. A request fails for its expired token only when the question for a new one has failed. */
+/** Whether the service was too slow, for the answer itself or for the access token that it needs. */
 export const isSlow = (failure?: Failure | null) => failure === CommonError.REQUEST_TIMEOUT || failure === AuthError.TOKEN_EXPIRED;
 
 /** The reason for a failure as a text for the customer: our own for connection errors, the service's for others. */

@@ -40,7 +40,7 @@ export function isServicePage(text: string) {
 /** By its network address the local service has no sub-domains for its pages. On Android a page's messages name only its origin. */
 const isOnApiHost = ({ host, pathname }: URL) => isDevelopment() && host === parse(build.apiUrl)?.host && /^\/(pages\/|$)/.test(pathname);
 
-/** Whether a page is on the same host as `start` and its path has one of these endings. The query doesn't count, because any page can write anything there. */
+/** Whether a page is on the host of `start` and its path has one of these endings. The query doesn't count: any page can write anything there. */
 export function hasReached(text: string, start: string, endings: readonly string[]) {
   const url = parse(text);
   return url !== undefined && url.host === parse(start)?.host && endings.some((ending) => url.pathname.endsWith(ending));

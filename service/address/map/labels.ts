@@ -1,4 +1,4 @@
-import { getLength, type Line, type Point, walk } from '../polyline';
+import { findPoint, getLength, type Line, type Point } from '../polyline';
 import { color } from './colors';
 import { type Frame, isInside, toCurve } from './shapes';
 
@@ -20,9 +20,9 @@ export function writeAlong(name: string, line: Line, id: string, frame: Frame, s
   const count = Math.max(1, Math.round(length / EVERY));
   const names = Array.from({ length: count }, (_, index) => {
     const share = (index + 0.5) / count;
-    const place = walk(line, share * length, 0);
+    const place = findPoint(line, share * length, 0);
     if (!isInside([place], frame, ROOM)) return '';
-    const isLeftward = walk(line, share * length + 1, 0).x < place.x;
+    const isLeftward = findPoint(line, share * length + 1, 0).x < place.x;
     const [path, offset] = isLeftward ? [`${id}back`, 1 - share] : [id, share];
     return `<text dy="${style.size * 0.35}" ${write(style)}><textPath href="#${path}" startOffset="${(offset * 100).toFixed(3)}%">${name}</textPath></text>`;
   }).join('');

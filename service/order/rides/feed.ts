@@ -2,7 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import { Aedes, type Client } from 'aedes';
 import type { FastifyInstance } from 'fastify';
 import { createWebSocketStream, type WebSocket } from 'ws';
-import { takeLines } from '../../sockets';
+import { acceptSockets } from '../../sockets';
 
 /** How often a rider's phone reports its position, in milliseconds. */
 const INTERVAL = 3000;
@@ -13,21 +13,21 @@ type Sessions = {
   readonly getReport: (id: string) => { readonly message: object; readonly isLast: boolean };
 };
 
-const lines = new Set<Client>();
+const clients = new Set<Client>();
 
 /** Closes all connections; the apps connect again by themselves. */
 export function cutFeeds() {
-  for (const client of lines) client.close();
+  for (const client of clients) client.close();
 }
 
 /** The courier firm's MQTT broker. A client that knows the id of a session gets its rider's position. Clients can't send anything. */
 export function addRiderFeed(server: FastifyInstance, sessions: Sessions) {
   let broker: Promise<Aedes> | undefined;
-  const take = async (line: WebSocket, request: IncomingMessage) => {
+  const take = async (socket: WebSocket, request: IncomingMessage) => {
     broker ??= openBroker(sessions);
-    (await broker).handle(createWebSocketStream(line), request);
+    (await broker).handle(createWebSocketStream(socket), request);
   };
-  takeLines(server, '/rider-feed', take, { handleProtocols: () => 'mqtt' });
+  acceptSockets(server, '/rider-feed', take, { handleProtocols: () => 'mqtt' });
   server.addHook('onClose', async () => (await broker)?.close());
 }
 
@@ -42,9 +42,9 @@ async function openBroker({ hasSession, getReport }: Sessions) {
     timers.delete(client);
   };
 
-  broker.on('client', (client) => void lines.add(client));
+  broker.on('client', (client) => void clients.add(client));
   broker.on('clientDisconnect', (client) => {
-    lines.delete(client);
+    clients.delete(client);
     stop(client);
   });
   broker.on('subscribe', ([subscription], client) => {

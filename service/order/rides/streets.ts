@@ -1,5 +1,5 @@
 import type { Place } from '../../address/distance';
-import { getLength, type Line, type Point, project, readLine, toPlace, toPoint, walk } from '../../address/polyline';
+import { findPoint, getLength, type Line, type Point, project, readLine, toPlace, toPoint } from '../../address/polyline';
 import { streets } from '../../seed/city';
 
 type Road = { readonly to: number; readonly length: number };
@@ -112,7 +112,7 @@ function withoutDetours(way: Line): Line {
   const trim = ([door, ...rest]: Line): Line => {
     if (!door || rest.length < 2) return [door, ...rest].filter((point) => point !== undefined);
     const { along } = project(rest.slice(0, 2), door);
-    const joined = walk(rest, along, 0);
+    const joined = findPoint(rest, along, 0);
     return [door, joined, ...rest.slice(1)];
   };
   return trim(trim(way).toReversed())
@@ -126,8 +126,8 @@ const LOOK_AHEAD = 15;
 export function getPlaceOn(way: Line, share: number) {
   const length = getLength(way);
   const along = Math.max(0, Math.min(share, 1)) * length;
-  const here = walk(way, along, 0);
-  const [behind, ahead] = [walk(way, Math.max(0, along - LOOK_AHEAD), 0), walk(way, Math.min(length, along + LOOK_AHEAD), 0)];
+  const here = findPoint(way, along, 0);
+  const [behind, ahead] = [findPoint(way, Math.max(0, along - LOOK_AHEAD), 0), findPoint(way, Math.min(length, along + LOOK_AHEAD), 0)];
   const bearing = (Math.atan2(ahead.x - behind.x, ahead.y - behind.y) * 180) / Math.PI;
   return { ...toPlace(here), bearing: Math.round((bearing + 360) % 360) };
 }

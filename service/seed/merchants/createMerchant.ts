@@ -3,7 +3,7 @@ import type { DishRecord } from '../../../src/model/merchant/dish';
 import type { MenuSection, MerchantCoupon, MerchantDiscount, MerchantRecord } from '../../../src/model/merchant/merchant';
 import { fold } from '../../../src/utils/text';
 import { describeArea, findSpot } from '../../address/city';
-import { inBoth, inLanguage } from '../../language';
+import { bilingual, readBilingual } from '../../language';
 import { dishPicture, readDish } from '../../pictures/dishPictures';
 import { emoji } from '../../pictures/pictures';
 import { details } from './details';
@@ -45,8 +45,8 @@ export function createMerchant(
     category: cuisine.split(', ')[0] ?? cuisine,
     storeType: 'RESTAURANT',
     type: 'MERCHANT',
-    recommendMenu: inBoth(about),
-    description: inBoth(about),
+    recommendMenu: readBilingual(about),
+    description: readBilingual(about),
     imageUrl: dishPicture(index, ...covers),
     thumbnailImageUrl: dishPicture(index, covers[0] ?? ''),
     address: `${address}, ${area.text}`,
@@ -81,9 +81,6 @@ export function createMerchant(
   };
 }
 
-/** A text in both languages; the app gets the one in its own. */
-const say = (vi: string, en: string) => inLanguage(vi, en) as unknown as string;
-
 /** The city's id for an address: "38 Nguyễn Cơ Thạch" is "nguyen-co-thach.38". */
 function toSpotId(address: string) {
   const [number = '', ...street] = address.split(' ');
@@ -94,7 +91,7 @@ function createRating(score: string, ratings: number, orders: number): MerchantR
   const reason = (key: string, vi: string, en: string, picture: string, share: number) => ({
     id: key,
     imgUrl: emoji(picture),
-    message: say(vi, en),
+    message: bilingual(vi, en),
     count: toCountText(Math.round(ratings * share)),
   });
   return {
@@ -118,8 +115,11 @@ function createCoupons(merchantId: string, text: string, picture: string): Servi
   const coupon = {
     id: `${merchantId}-coupon`,
     code,
-    name: say(`Giảm ${discount}K cho đơn từ ${minimum}K`, `${discount}K off orders from ${minimum}K`),
-    condition: say('Mỗi khách dùng **một lần**, không dùng chung với coupon khác.', '**Once** for each customer, not together with another coupon.'),
+    name: bilingual(`Giảm ${discount}K cho đơn từ ${minimum}K`, `${discount}K off orders from ${minimum}K`),
+    condition: bilingual(
+      'Mỗi khách dùng **một lần**, không dùng chung với coupon khác.',
+      '**Once** for each customer, not together with another coupon.',
+    ),
     type: 'MERCHANT',
     logoUrl: picture,
     coverUrl: picture,
@@ -149,7 +149,7 @@ function readMenu(merchantId: string, menu: string, merchantIndex: number) {
   for (const line of menu.trim().split('\n')) {
     if (line.startsWith('=')) {
       const [name = '', icon] = line.slice(1).trim().split(' | ');
-      sections.push({ id: `s${sections.length + 1}`, name: inBoth(name), iconUrl: icon ? emoji(icon) : null });
+      sections.push({ id: `s${sections.length + 1}`, name: readBilingual(name), iconUrl: icon ? emoji(icon) : null });
       continue;
     }
     const [name = '', price = '', picture = '', description = '', marks = ''] = line.split('|').map((part) => part.trim());
@@ -160,8 +160,8 @@ function readMenu(merchantId: string, menu: string, merchantIndex: number) {
     const imageUrl = dishPicture(merchantIndex + dishes.length, picture);
     dishes.push({
       id,
-      name: inBoth(name),
-      description: inBoth(description),
+      name: readBilingual(name),
+      description: readBilingual(description),
       price: discount ? discount.apply(fullPrice) : fullPrice,
       originalPrice: fullPrice,
       imageUrl,
@@ -214,7 +214,7 @@ function readMarks(marks: readonly string[]) {
     isHeavy: marks.includes('heavy'),
     isStockImage: marks.includes('stock'),
     isAdult,
-    ...(detail && { detailInformation: say(...detail) }),
+    ...(detail && { detailInformation: bilingual(...detail) }),
   };
 }
 
@@ -224,7 +224,7 @@ function readDiscount(mark: string): Discount | undefined {
   if (!number) return undefined;
   const value = Number(number) * (isAmount ? 1000 : 1);
   const amount = isAmount ? `${number}.000đ` : `${number}%`;
-  const name = say(`Giảm ${amount} món chọn lọc`, `${amount} off selected dishes`);
+  const name = bilingual(`Giảm ${amount} món chọn lọc`, `${amount} off selected dishes`);
   return {
     name: mark,
     record: { name, description: name, type: 'DISCOUNT', methodType: isAmount ? 'AMOUNT' : 'PERCENT', methodValue: value, targetType: 'DISH' },

@@ -1,6 +1,6 @@
 import type { MerchantSketch } from './sketch';
 
-/** Merchants that are always in the same state, such as "closing soon", at any time of the day. Their regular hours differ, so that this week counts as an exception. */
+/** Merchants that are always in the same state, such as "closing soon". Their regular hours differ, so that this week counts as an exception. */
 export const moments: readonly (MerchantSketch & { readonly moment: 'closingSoon' | 'openingSoon' | 'openingLater' | 'paused' })[] = [
   {
     id: 'banh-cuon-sap-dong',

@@ -1,4 +1,4 @@
-import { inBoth } from '../../language';
+import { readBilingual } from '../../language';
 import type { MerchantSketch } from './sketch';
 
 export const noodles: readonly MerchantSketch[] = [
@@ -138,7 +138,7 @@ Nước sấu | 22 | leafy 🍈 | Sấu ngâm gừng / Dracontomelon with ginger
     hours: '6-22',
     rating: '4.3 318 1500',
     // No sections: the menu goes by the names that the dishes bring, two of which differ in letter case alone.
-    fields: { isPartner: false, sections: [], dishesSectionOrder: [inBoth('món nước / soups'), inBoth('Nước uống / Drinks')] },
+    fields: { isPartner: false, sections: [], dishesSectionOrder: [readBilingual('món nước / soups'), readBilingual('Nước uống / Drinks')] },
     menu: `
 = Món Nước / Soups
 Phở bò tái | 55 | clear beef lime scallion | Kiểu Nam, giá và rau quế ăn kèm / The southern way, with sprouts and basil | @bowl

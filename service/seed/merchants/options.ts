@@ -1,5 +1,5 @@
 import type { DishOptionRecord } from '../../../src/model/merchant/dish';
-import { inBoth } from '../../language';
+import { readBilingual } from '../../language';
 
 /**
  * Option groups by the mark that adds them: name | how many can be chosen | items with their price in thousands.
@@ -38,7 +38,7 @@ export function getOptionGroup(mark: string): DishOptionRecord {
   const isChosen = limit.endsWith('!');
   return {
     id: mark,
-    name: inBoth(name),
+    name: readBilingual(name),
     description: '',
     required: isRequired,
     minQuantity: isRequired ? maxQuantity : 0,
@@ -47,7 +47,7 @@ export function getOptionGroup(mark: string): DishOptionRecord {
       const [, title = item, price = 0, originalPrice = price, soldOut] = /^(.+?)(?: (\d+)(?:<(\d+))?)?( out)?$/.exec(item) ?? [];
       return {
         id: `${mark}-${index + 1}`,
-        name: inBoth(title),
+        name: readBilingual(title),
         price: Number(price) * 1000,
         originalPrice: Number(originalPrice) * 1000,
         maxQuantity: isRequired ? 1 : 2,

@@ -15,20 +15,15 @@ import { isIOS } from '@/utils/system';
 export function* loadMe() {
   const userId = yield* select(selectUserId);
   if (!userId) throw refusal('Not Logined');
-  const user = yield* userCall(accountService.getUser, userId);
+  const user = checkUser(yield* apiCall(accountService.getUser, userId), userId);
   yield* put(setMe(user));
   return user;
 }
 
-/** For answers that replace the customer's record: anything else in its place, such as the page of a hotel's network, is a failure. */
-export function* userCall<Arguments extends unknown[]>(
-  endpoint: (userId: string, ...args: Arguments) => Promise<User>,
-  userId: string,
-  ...args: Arguments
-) {
-  const user = yield* apiCall(endpoint, userId, ...args);
-  if (user?.id !== userId) throw CommonError.UNREADABLE_ANSWER;
-  return user;
+/** Returns an answer that is the customer's record. Anything else in its place, such as the page of a hotel's network, is a failure. */
+export function checkUser(answer: User | null, userId: string) {
+  if (answer?.id !== userId) throw CommonError.UNREADABLE_ANSWER;
+  return answer;
 }
 
 /** Loads the customer's ongoing orders and parcels, and requests for a review. */

@@ -24,7 +24,7 @@ import { selectMessageRows, selectMessages } from '@/store/chat/messages';
 import { openSession } from '../../../service/account/account';
 import { chat } from '../../../service/chat/chat';
 import { write } from '../../../service/chat/chatChannel';
-import { type ChatLine, cutLines, lines } from '../../../service/chat/chatLines';
+import { type ChatConnection, connections, cutConnections } from '../../../service/chat/chatConnections';
 import { network } from '../../../service/desk';
 
 const CHANNEL = 'chat-order-50-rider-hung';
@@ -60,19 +60,19 @@ async function openChat() {
 
 /** A first listener cuts all connections when the next message comes, before the customer's own gets the answer. */
 function breakLineAtNextMessage() {
-  const others = [...lines];
-  const breaker: ChatLine = {
+  const others = [...connections];
+  const breaker: ChatConnection = {
     session: { endsAt: Number.POSITIVE_INFINITY },
     quietChannels: new Set(),
     sentRecords: new Map(),
-    tell: cutLines,
-    cut: () => lines.delete(breaker),
+    tell: cutConnections,
+    cut: () => connections.delete(breaker),
   };
-  lines.clear();
-  for (const line of [breaker, ...others]) lines.add(line);
+  connections.clear();
+  for (const connection of [breaker, ...others]) connections.add(connection);
 }
 
-test('a line that breaks before the answer comes leaves the message there once', async () => {
+test('a connection that breaks before the answer comes leaves the message there once', async () => {
   const app = await openChat();
   breakLineAtNextMessage();
   app.write('One');
@@ -89,7 +89,7 @@ test('a line that breaks before the answer comes leaves the message there once',
 test('what can’t be sent for long waits for the next press, also over a restart, and keeps its order', async () => {
   const app = await openChat();
   network.state.isOffline = true;
-  cutLines();
+  cutConnections();
   await app.next(chatLineLost);
   app.write('One');
   app.write('Two');
@@ -110,18 +110,18 @@ test('what can’t be sent for long waits for the next press, also over a restar
   expect(app.getNew()).toEqual(['One SENT', 'Two SENT', 'Three SENT']);
 });
 
-test('an empty file is refused, and the line stays', async () => {
+test('an empty file is refused, and the connection stays', async () => {
   const app = await openChat();
   const sent = askChat('sendMessage', { channelId: CHANNEL, id: 'empty', file: {} as ChatFile });
   await expect(sent).rejects.toMatchObject({ status: 422 });
   expect(selectIsChatLineOpen(app.getState())).toBe(true);
 });
 
-test('a lost line is left alone while the app is in the background', async () => {
+test('a lost connection is left alone while the app is in the background', async () => {
   const app = await openChat();
   network.state.isOffline = true;
   app.dispatch(appStateChange('background'));
-  cutLines();
+  cutConnections();
   await app.next(chatLineLost);
   const countTries = () => app.actions.filter(({ type }) => type === getSessionToken.type).length;
   const before = countTries();
@@ -179,7 +179,7 @@ test('without a connection the service’s list tells what is new', async () => 
   app.dispatch(getConversation.request(CHANNEL));
   await app.next(getConversation.success);
   const channel = chat.state.channels.get(CHANNEL) ?? expect.fail('No channel');
-  cutLines();
+  cutConnections();
   await app.next(chatLineLost);
   write(channel, channel.rider, 'news', { text: 'Your raincoat is at the gate' });
   channel.isClosed = true;

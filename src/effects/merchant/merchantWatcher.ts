@@ -3,6 +3,7 @@ import { apiCall } from '@/effects/apiCall';
 import { every, latest, latestPer, pagedPer } from '@/effects/watch';
 import { refusal } from '@/model/errors';
 import { type MerchantSearchPage, merchantDefaults } from '@/model/merchant/merchant';
+import { getDocs } from '@/model/page';
 import { getDefaultFilters, getDefaultSorts } from '@/model/search/defaultSelection';
 import { refineSortFilterQuery } from '@/model/search/refineSortFilterQuery';
 import { SearchTargetType, SubHomeType } from '@/model/search/searchTarget';
@@ -67,7 +68,9 @@ function* loadSearchPage(search: MerchantSearch, page: number) {
 }
 
 function* logSearch({ keyword, target, subHomeType = SubHomeType.DEFAULT }: MerchantSearch, answer: MerchantSearchPage | null) {
-  const ids = answer?.docs.slice(0, 5).map(({ id }) => id) ?? [];
+  const ids = getDocs(answer)
+    .slice(0, 5)
+    .map(({ id }) => id);
   const prefixes = yield* select(selectBrazeEventSearchPrefixsFlag);
   const from = subHomeType === SubHomeType.DEFAULT ? 'home' : subHomeType;
   const alsoBraze = keyword !== null && prefixes.some((prefix) => keyword.startsWith(prefix));

@@ -7,7 +7,7 @@ import { fake as alerts } from '@/platform/messages/alert';
 import { selectPaymentCard } from '@/store/app/appScreen';
 import { requestPayment } from '@/store/payment/actions';
 import type { Outcome } from '../../../service/payment/walletKinds';
-import { decide, leave } from '../../../service/payment/wallets';
+import { chooseOutcome, leaveWallet } from '../../../service/payment/wallets';
 
 const cards = [
   ['CARD', 'PGWebView', 'EPAY'],
@@ -37,9 +37,9 @@ describe.each([
 
       const { merchantToken, redirectUrl } = placed.paymentParams ?? {};
       const token = merchantToken ?? redirectUrl?.split('/').at(-1) ?? '';
-      decide(token, outcome);
-      const [word] = leave(token);
-      const { isPaid } = readCardResult(gateway, `https://zorbin.example${word?.data}`);
+      chooseOutcome(token, outcome);
+      const [report] = leaveWallet(token);
+      const { isPaid } = readCardResult(gateway, `https://zorbin.example${report?.data}`);
       app.dispatch(isPaid ? sale.actions.payPgSuccess() : sale.actions.payPgFail({ result: null }));
       await app.next(sale[end]);
       expect(sale.getStatus(placed.id)).toBe(status);
@@ -62,7 +62,7 @@ describe.each([
     app.dispatch(pay);
     await app.settle();
     const token = placed.paymentParams?.redirectUrl?.split('/').at(-1) ?? '';
-    decide(token, 'paid');
+    chooseOutcome(token, 'paid');
     app.dispatch(sale.actions.payPgSuccess());
     await app.next(sale.done);
     await app.settle();

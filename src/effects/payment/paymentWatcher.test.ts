@@ -35,7 +35,7 @@ import { network } from '../../../service/desk';
 import { findOrder } from '../../../service/order/order';
 import { payment } from '../../../service/payment/payment';
 import { getSaved, saveCard } from '../../../service/payment/savedPayments';
-import { decide, leave } from '../../../service/payment/wallets';
+import { chooseOutcome, leaveWallet } from '../../../service/payment/wallets';
 import { seedConfigs } from '../../../service/seed/configs';
 
 async function openSaved(as = 'lan') {
@@ -138,8 +138,8 @@ test('a wallet that is linked in MoMo is there a little later', async () => {
   app.dispatch(getLinkAccountMomo.request());
   await app.settle();
   const token = walletApps.pages.at(-1)?.split('/').at(-1) ?? '';
-  decide(token, 'paid');
-  for (const { data } of leave(token)) DeepLinkService.openURL(String(data));
+  chooseOutcome(token, 'paid');
+  for (const { data } of leaveWallet(token)) DeepLinkService.openURL(String(data));
   await app.skip(2500);
   await app.next(getSavedPayments.success);
   expect(selectAddablePaymentMethodSection(app.getState())[1]?.data[0]).toMatchObject({ isEnabled: false, cardName: '090 *** 4321' });

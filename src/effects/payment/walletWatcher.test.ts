@@ -23,8 +23,8 @@ import { network } from '../../../service/desk';
 import { setBookingPaid } from '../../../service/express/express';
 import { outbox } from '../../../service/outside/outbox';
 import { payment } from '../../../service/payment/payment';
-import type { Outcome, Word } from '../../../service/payment/walletKinds';
-import { decide, leave, wallets } from '../../../service/payment/wallets';
+import type { Outcome, WalletReport } from '../../../service/payment/walletKinds';
+import { chooseOutcome, leaveWallet, wallets } from '../../../service/payment/wallets';
 
 type App = Awaited<ReturnType<typeof startApp>>;
 
@@ -38,17 +38,17 @@ async function openWallet<Paid extends Payable>(sale: Sale<Paid>, method: Paymen
   return { app, placed };
 }
 
-function hear({ kind, data }: Word) {
+function hear({ kind, data }: WalletReport) {
   if (kind === 'link') DeepLinkService.openURL(String(data));
   else vendorEvents.tell(kind, data);
 }
 
 const readToken = () => walletApps.pages.at(-1)?.split('/').at(-1) ?? '';
 
-/** The customer decides in the wallet and leaves it; what it says reaches the app. */
+/** The customer decides in the wallet and leaves it; its report reaches the app. */
 async function press(app: App, outcome: Outcome) {
-  decide(readToken(), outcome);
-  for (const word of leave(readToken())) hear(word);
+  chooseOutcome(readToken(), outcome);
+  for (const report of leaveWallet(readToken())) hear(report);
   await app.skip(100);
 }
 
@@ -138,7 +138,7 @@ describe.each([
 
   test('what is paid is finished, never deleted, even when the customer closes the wallet’s screen', async () => {
     const { app, placed } = await openWallet(sale, 'ZALO');
-    decide(readToken(), 'paid');
+    chooseOutcome(readToken(), 'paid');
     app.dispatch(sale.actions.closePaymentView());
     await app.next(sale.done);
     expect(sale.getStatus(placed.id)).toBe('READY');

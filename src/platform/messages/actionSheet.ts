@@ -24,7 +24,7 @@ let shownBy: Root | undefined;
 
 /**
  * Shows a view in the sheet that comes up from the bottom: `showModal(<FeeExplanation fee={fee} />, { title })`.
- * Every `Screen` has room for it; one with a frame of its own draws an `ActionSheetRoot` above it. One sheet at a time: a new one takes the place of the last.
+ * Every `Screen` has room for it; one with a frame of its own draws an `ActionSheetRoot` above it. A new sheet takes the place of the last.
  */
 export function showModal(content: ReactNode, options: SheetOptions = {}) {
   shownBy = roots.at(-1);

@@ -4,7 +4,7 @@ import { areas } from '@/app/areas';
 import * as home from '@/app/areas/home';
 import { sessionEnds } from '@/store/account/actions';
 
-/** Slices that stay after a sign-out, because they belong to the phone or are the same for all customers. Where only a part stays, other tests check the rest. */
+/** Slices that stay after a sign-out: they belong to the phone or are the same for all customers. Where only a part stays, other tests check the rest. */
 const keptSlices = [
   'appScreen',
   'address',

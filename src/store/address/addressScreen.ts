@@ -111,18 +111,7 @@ export const addressScreenReducer = createReducer(initialState, (builder) => {
 
 /** What survives a restart. */
 export const toPersist = (state: AddressScreenState) => pick(state, ['localStorageAddresses', 'ownerId']);
-/** Older versions kept the list elsewhere, and stored null here. */
-export const fromPersist = ({
-  localStorageAddresses,
-  ownerId = null,
-}: {
-  readonly localStorageAddresses?: readonly SectionAddress[] | null;
-  readonly ownerId?: string | null;
-}): AddressScreenState => ({
-  ...initialState,
-  localStorageAddresses: localStorageAddresses ?? [],
-  ownerId,
-});
+export const fromPersist = (stored: Partial<ReturnType<typeof toPersist>>): AddressScreenState => ({ ...initialState, ...stored });
 
 const selectPlaces = (state: RootState) => state.addressScreen.places;
 const none: readonly UsersAddress[] = [];

@@ -198,6 +198,8 @@ export const selectUnsavedBasket = (state: RootState, merchantId: string) => fin
 export const selectRemovedLines = (state: RootState) => state.newBaskets.removed;
 export const selectBasketsIsLoading = (state: RootState) => state.newBaskets.isLoading;
 export const selectAreBasketsComplete = (state: RootState) => state.newBaskets.isComplete;
+export const selectShowsSubHomeBasket = (state: RootState) => state.newBaskets.showSubHomeBasket;
+export const selectShowsSubHomeOngoing = (state: RootState) => state.newBaskets.showSubHomeOngoing;
 export const selectBasketsHasChanges = (state: RootState) => state.newBaskets.hasChanges;
 export const selectBasket = (state: RootState, merchantId: string) => findBasket(selectLocalBaskets(state), merchantId);
 

@@ -39,7 +39,7 @@ const selectSurcharges = createSelector([selectExpressAddOns], ({ cod = 0, isFra
   ];
 });
 
-/** The request with which the service prices and books the parcel; the same object until the form or its price changes. Null while there is nothing to price. */
+/** The request that prices and books the parcel: the same object until the form or its price changes, null while there is nothing to price. */
 export const selectBookingRequest = createSelector(
   [({ express }: RootState) => express, selectUserId, selectPayment, selectSurcharges, selectSenderContact, selectRecipientContact],
   (express, userId, payment, selectedSurcharges, sender, recipient): ExpressBookingRequest | null => {

@@ -1,6 +1,7 @@
 import { combineReducers, createSelector } from '@reduxjs/toolkit';
 import type { ExpressBooking } from '@/model/express/booking';
 import { isBookingCompleted } from '@/model/express/status';
+import { getDocs } from '@/model/page';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
@@ -18,7 +19,7 @@ type BookingsState = {
 
 const initialState: BookingsState = { byId: {}, isBooking: false };
 
-const keep = (byId: BookingsState['byId'], bookings: readonly ExpressBooking[] = []) => ({
+const keep = (byId: BookingsState['byId'], bookings: readonly ExpressBooking[]) => ({
   ...byId,
   ...Object.fromEntries(bookings.map((booking) => [booking.id, booking])),
 });
@@ -31,7 +32,7 @@ const bookingsReducer = createReducer(initialState, (builder) => {
       state.byId = keep(state.byId, [payload]);
     })
     .addCases([getMyBookings.success, getMoreMyBookings.success, getOngoingBookings.success], (state, { payload }) => {
-      state.byId = keep(state.byId, payload?.docs);
+      state.byId = keep(state.byId, getDocs(payload));
     })
     .addCase(dropLoaded, (state, { payload }) => {
       state.byId = withoutShown(state.byId, payload);
@@ -68,7 +69,7 @@ export const selectBookingHistory = createSelector([(state: RootState) => select
 });
 export const selectOngoingBookings = (state: RootState) => state.expressBookings.ongoing;
 export const selectExpressOngoingBookingIds = createSelector([(state: RootState) => selectOngoingBookings(state).data], (page) =>
-  (page?.docs ?? []).map(({ id }) => id),
+  getDocs(page).map(({ id }) => id),
 );
 export const selectIsBooking = (state: RootState) => selectBookings(state).isBooking;
 export const selectKnownBookingIds = createSelector([selectBookings], ({ byId }) => Object.keys(byId));

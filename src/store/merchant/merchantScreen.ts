@@ -38,7 +38,7 @@ type MerchantScreenState = {
   /** By merchant id, so that nothing of one merchant shows at another. */
   readonly visits: Readonly<Record<string, Visit | undefined>>;
   readonly searchAutoSuggestion: readonly string[];
-  /** The last one that has ended. */
+  /** The last search that was answered or has failed. */
   readonly suggestionSearch: SuggestionSearch | null;
   readonly isAutoSearchSuggestionLoading: boolean;
 };
@@ -136,7 +136,7 @@ export const selectAutoSuggestion = createSelector(
     return answered.keyword === keyword ? suggestions : suggestions.filter((suggestion) => fold(suggestion).includes(typed));
   },
 );
-/** Whether the suggestions are those for this text: none may mean that there are none, or that they can't be had. */
+/** Whether the search for this text was answered or has failed. Until then no suggestions doesn't mean that there are none. */
 export const selectIsSuggestionAnswered = (state: RootState, keyword: string) => state.merchantScreen.suggestionSearch?.keyword === keyword;
 export const selectIsSuggestionLoading = (state: RootState) => state.merchantScreen.isAutoSearchSuggestionLoading;
 

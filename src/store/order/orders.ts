@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { fillDiscountedDishData } from '@/model/merchant/dish';
 import { type AdAnswer, type Advertisement, getPlayableAds } from '@/model/order/advertisement';
 import type { Order } from '@/model/order/order';
+import { getDocs } from '@/model/page';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { order } from '@/store/checkout/actions';
@@ -73,7 +74,7 @@ export const ordersReducer = createReducer(initialState, (builder) => {
       state.byId = setReviewable(state, meta.question.orderId, 'canReviewMerchant', true);
     })
     .addCases([getOrderHistory.success, getMoreOrderHistory.success], (state, { payload }) => {
-      state.byId = keep(state.byId, payload?.docs ?? []);
+      state.byId = keep(state.byId, getDocs(payload));
     })
     .addCases([getOrder.success, cancelOrder.success], (state, { payload }) => {
       state.byId = keep(state.byId, [payload]);

@@ -69,11 +69,7 @@ export const toPersist = ({ searchHistory, ownerId }: MerchantSearchState) => ({
     Object.entries(searchHistory).map(([subHomeType, keywords]) => [subHomeType, keywords.slice(0, STORED_KEYWORDS)]),
   ),
 });
-export const fromPersist = ({ searchHistory = {}, ownerId = null }: Partial<ReturnType<typeof toPersist>>): MerchantSearchState => ({
-  ...initialState,
-  searchHistory,
-  ownerId,
-});
+export const fromPersist = (stored: Partial<ReturnType<typeof toPersist>>): MerchantSearchState => ({ ...initialState, ...stored });
 
 export const selectSelectedSearchSorts = (state: RootState, section: string) => state.merchantSearchState.sections[section]?.selectedSorts;
 export const selectAllSelectedSearchFilters = (state: RootState, section: string) => state.merchantSearchState.sections[section]?.selectedFilters;

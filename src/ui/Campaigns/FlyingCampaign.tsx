@@ -80,7 +80,7 @@ export function FlyingCampaign({ campaign, onComplete }: Props) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.layer]}>
       {campaign.backgroundImage && isPageAddress(campaign.backgroundImage) ? (
-        <Image source={campaign.backgroundImage} accessibilityLabel="" style={[StyleSheet.absoluteFill, styles.backdrop]} />
+        <Image source={campaign.backgroundImage} style={[StyleSheet.absoluteFill, styles.backdrop]} />
       ) : null}
       <Animated.View style={[styles.holder, { transform: offset.getTranslateTransform() }]}>
         <Animated.View

@@ -12,7 +12,7 @@ type Game = { readonly name?: string; readonly extras: NonNullable<InAppMessage[
 /** A game is shown only on the screen that was open when its message came. */
 type Pending = { readonly screen?: string; timer?: ReturnType<typeof setTimeout> };
 
-/** Starts games from marketing messages, on any screen. It is part of the first download, so that it doesn't miss the first message; only the games load later. */
+/** Starts games from marketing messages, on any screen. Part of the first download, so that it misses no message; only the games load later. */
 export function GameCampaignTrigger() {
   const [game, setGame] = useState<Game | null>(null);
   const pending = useRef<Pending | null>(null);

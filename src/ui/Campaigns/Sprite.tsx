@@ -44,7 +44,6 @@ export function Sprite({ sheet, columns, rows, width, frames = still, fps, isLoo
         ) : (
           <Image
             source={sheet}
-            accessibilityLabel=""
             contentFit="fill"
             onLoad={(whole) => {
               setProportion(whole.height / rows / (whole.width / columns) || 1);

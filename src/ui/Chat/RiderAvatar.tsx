@@ -20,7 +20,7 @@ const AnyRider = () => <Picture name="img_rider_default" fit="cover" style={Styl
 function Face({ url }: { readonly url: string }) {
   const [failures, setFailures] = useState(0);
   if (failures > 1) return <AnyRider />;
-  return <Image key={failures} source={url} accessibilityLabel="" onError={() => setFailures(failures + 1)} style={StyleSheet.absoluteFill} />;
+  return <Image key={failures} source={url} onError={() => setFailures(failures + 1)} style={StyleSheet.absoluteFill} />;
 }
 
 const styles = StyleSheet.create({

@@ -12,9 +12,7 @@ export function CollectionHeader({ info }: { readonly info?: CollectionInfo }) {
   const text = longDescription || description;
   return (
     <View>
-      {imageUrl && !hasFailed ? (
-        <Image source={imageUrl} accessibilityLabel="" contentFit="cover" onError={() => setHasFailed(true)} style={styles.cover} />
-      ) : null}
+      {imageUrl && !hasFailed ? <Image source={imageUrl} contentFit="cover" onError={() => setHasFailed(true)} style={styles.cover} /> : null}
       {text ? (
         <View style={styles.words}>
           <View GREY_300 style={styles.rule} />

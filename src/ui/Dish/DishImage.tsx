@@ -15,7 +15,7 @@ type Props = {
 
 export const DishImage = ({ uri, thumbnailUri, isSoldOut, isStockImage }: Props) => (
   <LogoPlaceholder containerStyle={styles.frame}>
-    <Image source={uri} placeholder={thumbnailUri} contentFit="cover" accessibilityLabel="" style={StyleSheet.absoluteFill} />
+    <Image source={uri} placeholder={thumbnailUri} contentFit="cover" style={StyleSheet.absoluteFill} />
     {isSoldOut && <SoldOutVeil />}
     {isStockImage && <StockImageFlag />}
   </LogoPlaceholder>

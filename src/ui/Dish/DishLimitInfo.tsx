@@ -1,8 +1,7 @@
 import { Text as NativeText, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { LimitedMaximumQuantityTypes, type QuantityLimit } from '@/model/basket/limits';
-import { useNews } from '@/ui/commons/speech';
-import { Text } from '@/ui/commons/Text';
+import { AlertText } from '@/ui/commons/AlertText';
 import { ColorPalette, DSTypography } from '@/ui/commons/theme';
 
 /** Explains why an order can't have more of a dish. */
@@ -15,15 +14,14 @@ export function DishLimitInfo({ limit: { type, maxCount, room } }: { readonly li
     translate(`${key}.3`, { count: room }),
     translate(`${key}.4`),
   ] as const;
-  useNews(parts.join(''));
   return (
-    <Text captionReg GREY_600 aria-live="polite" style={styles.text}>
+    <AlertText captionReg GREY_600 text={parts.join('')} style={styles.text}>
       {parts[0]}
       <NativeText style={styles.number}>{parts[1]}</NativeText>
       {parts[2]}
       <NativeText style={styles.number}>{parts[3]}</NativeText>
       {parts[4]}
-    </Text>
+    </AlertText>
   );
 }
 

@@ -49,7 +49,7 @@ export function DishPreviewCarousel({ previewAssets, isSoldOut, isStockImage }: 
               customContainerStyle={slide}
             />
           ) : (
-            <Image key={url} source={url} contentFit="cover" accessibilityLabel="" style={slide} />
+            <Image key={url} source={url} contentFit="cover" style={slide} />
           ),
         )}
       </ScrollView>

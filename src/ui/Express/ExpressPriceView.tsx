@@ -23,7 +23,7 @@ export function ExpressPriceView({ prices, from }: Props) {
   const explain = () => showModal(<SubtotalDetailsModal prices={prices} />, { title, hiddenBottomSafeArea: true });
   return (
     <View style={styles.bill}>
-      <BillRow title={`${title}: `} amount={totalPrice === undefined ? '–' : getPriceText(totalPrice)} from={from} onExplain={explain}>
+      <BillRow title={`${title}: `} amount={getPriceText(totalPrice) || '–'} from={from} onExplain={explain}>
         {deliveryDistance === undefined ? null : (
           <Text body1Med GREY_700>
             {metersToKilometers(deliveryDistance)}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { useNews } from '@/ui/commons/speech';
+import { AlertText } from '@/ui/commons/AlertText';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -17,36 +17,28 @@ type Props = {
 };
 
 /** A labelled frame around a form field. */
-export function FieldBox({ label, isRequired = false, state, error, onPress, children }: Props) {
-  const reason = state === 'wrong' ? error : undefined;
-  useNews(reason);
-  return (
-    <View style={styles.field}>
-      {label ? (
-        <Text captionReg GREY_600 MINT_500={state === 'active'} RED_500={state === 'wrong'}>
-          {label}
-          {isRequired && (
-            <Text captionReg RED_500>
-              {' *'}
-            </Text>
-          )}
-        </Text>
-      ) : null}
-      {onPress ? (
-        <Pressable accessible={false} focusable={false} onPress={onPress} style={[styles.box, styles[state]]}>
-          {children}
-        </Pressable>
-      ) : (
-        <View style={[styles.box, styles[state]]}>{children}</View>
-      )}
-      {reason ? (
-        <Text captionReg RED_500 aria-live="polite">
-          {reason}
-        </Text>
-      ) : null}
-    </View>
-  );
-}
+export const FieldBox = ({ label, isRequired = false, state, error, onPress, children }: Props) => (
+  <View style={styles.field}>
+    {label ? (
+      <Text captionReg GREY_600 MINT_500={state === 'active'} RED_500={state === 'wrong'}>
+        {label}
+        {isRequired && (
+          <Text captionReg RED_500>
+            {' *'}
+          </Text>
+        )}
+      </Text>
+    ) : null}
+    {onPress ? (
+      <Pressable accessible={false} focusable={false} onPress={onPress} style={[styles.box, styles[state]]}>
+        {children}
+      </Pressable>
+    ) : (
+      <View style={[styles.box, styles[state]]}>{children}</View>
+    )}
+    {error && state === 'wrong' ? <AlertText captionReg RED_500 text={error} /> : null}
+  </View>
+);
 
 const styles = StyleSheet.create({
   field: { gap: 6 },

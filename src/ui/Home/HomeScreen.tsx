@@ -31,7 +31,7 @@ import { AddressWanted } from './AddressWanted';
 import { HomeNavigation } from './bar/HomeNavigation';
 import { useBadges } from './bar/useBadges';
 import { HomeListContainer } from './list/HomeListContainer';
-import { BAR } from './list/SectionList';
+import { SEARCH_BAR_HEIGHT } from './list/SectionList';
 
 const LocationModal = lazyView(() => import('@/ui/Address/LocationModal'));
 const LocationPermissionErrorView = lazyView(() => import('@/ui/Address/LocationPermissionErrorView'));
@@ -72,7 +72,7 @@ export function HomeScreen() {
     return () => clearTimeout(timer);
   }, [patience]);
   useVisits(isInFront, () => setHasAsked(false));
-  useBackPress(() => list.current?.scrollToRow(0, BAR), isInFront && isFar);
+  useBackPress(() => list.current?.scrollToRow(0, SEARCH_BAR_HEIGHT), isInFront && isFar);
 
   return (
     <View WHITE style={styles.screen}>

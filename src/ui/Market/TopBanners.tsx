@@ -60,9 +60,7 @@ function BannerCard({
   return (
     <NcrItem activeOpacity={0.8} disabled={!hasLoaded} impressionUrl={impressionUrl} clickUrl={clickUrl} onPress={onPress} testID="banner">
       <LogoPlaceholder placeholderHidden={hasLoaded} containerStyle={styles.card}>
-        {imageUrl ? (
-          <Image source={imageUrl} accessibilityLabel={title ?? ''} onLoad={() => setHasLoaded(true)} style={StyleSheet.absoluteFill} />
-        ) : null}
+        {imageUrl ? <Image source={imageUrl} accessibilityLabel={title} onLoad={() => setHasLoaded(true)} style={StyleSheet.absoluteFill} /> : null}
       </LogoPlaceholder>
     </NcrItem>
   );

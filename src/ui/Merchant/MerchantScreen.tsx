@@ -67,6 +67,7 @@ function Menu({ merchant, params, ...refreshing }: MenuProps) {
         {...refreshing}
         {...ordering}
         merchant={merchant}
+        isCovered={isSearching}
         firstGroup={findPresentGroup(getMenu(merchant).groups, params)}
         showSearch={() => setIsSearching(true)}
         onPressItem={openDish}

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { AlertText } from '@/ui/commons/AlertText';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { Icon } from '@/ui/commons/Icon';
-import { useNews } from '@/ui/commons/speech';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -19,33 +19,26 @@ type Props = {
 };
 
 /** A field of the profile; pressing it opens the form for it. */
-export function ProfileRow({ title, value, placeholder, error, children, onPress }: Props) {
-  useNews(error);
-  return (
-    <>
-      <DataTouchable onPress={onPress} style={styles.row}>
-        <View style={styles.words}>
-          <Text title5Med GREY_600>
-            {title}
+export const ProfileRow = ({ title, value, placeholder, error, children, onPress }: Props) => (
+  <>
+    <DataTouchable onPress={onPress} style={styles.row}>
+      <View style={styles.words}>
+        <Text title5Med GREY_600>
+          {title}
+        </Text>
+        <View style={styles.value}>
+          <Text title3Reg GREY_400 GREY_900={Boolean(value)} style={styles.text}>
+            {value || placeholder}
           </Text>
-          <View style={styles.value}>
-            <Text title3Reg GREY_400 GREY_900={Boolean(value)} style={styles.text}>
-              {value || placeholder}
-            </Text>
-            {children}
-          </View>
-          {error ? (
-            <Text captionReg RED_400 role="alert">
-              {error}
-            </Text>
-          ) : null}
+          {children}
         </View>
-        <Icon name="Pencil" width={20} height={20} fill={ColorPalette.GREY_500} />
-      </DataTouchable>
-      <View GREY_200 style={styles.divider} />
-    </>
-  );
-}
+        {error ? <AlertText captionReg RED_400 text={error} /> : null}
+      </View>
+      <Icon name="Pencil" width={20} height={20} fill={ColorPalette.GREY_500} />
+    </DataTouchable>
+    <View GREY_200 style={styles.divider} />
+  </>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingVertical: 12 },

@@ -42,7 +42,7 @@ export function usePaymentChoice(currentMethod: PaymentMethodTypes) {
     if (choice) setSaveChoices({ ...saveChoices, [choice]: !hasReachedLimit });
   }
 
-  /** Turns saving new cards on or off. If the limit of cards is reached, opens the saved ones instead, to delete one. Returns the new choice, if there is one. */
+  /** Turns saving new cards on or off, and returns the new choice. Once no more cards can be saved, opens the saved ones instead, to delete one. */
   function turnSaving(of: PaymentMethodTypes) {
     const choice = getSaveChoice(of);
     if (!choice) return undefined;

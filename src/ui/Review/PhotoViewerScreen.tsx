@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/ui/commons/Image';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { Carousel } from '@/ui/commons/list/Carousel';
+import { useLiveText } from '@/ui/commons/speech';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
@@ -18,6 +19,7 @@ export function PhotoViewerScreen() {
   const { urls, initIndex = 0 } = useRouteParams<'PhotoViewerScreen'>();
   const { top } = useSafeAreaInsets();
   const [index, setIndex] = useState(initIndex);
+  const getPlace = (position: number) => `${position + 1}/${urls.length}`;
   return (
     <View BLACK style={styles.screen}>
       <StatusBar barStyle="light-content" />
@@ -25,12 +27,12 @@ export function PhotoViewerScreen() {
         items={urls}
         initialIndex={initIndex}
         onChange={setIndex}
-        renderItem={(url, place) => <Image source={url} accessibilityLabel={`${place + 1}/${urls.length}`} style={styles.photo} />}
+        renderItem={(url, position) => <Image source={url} accessibilityLabel={getPlace(position)} style={styles.photo} />}
       />
       <LinearGradient colors={shade} style={[styles.bar, { paddingTop: top + 16 }]}>
         <LeaveButton name="Close" width={24} height={24} fill={ColorPalette.WHITE} noPadding hitSlop={12} />
-        <Text title3Med WHITE aria-live="polite">
-          {index + 1}/{urls.length}
+        <Text title3Med WHITE {...useLiveText(getPlace(index))}>
+          {getPlace(index)}
         </Text>
         <View style={styles.balance} />
       </LinearGradient>

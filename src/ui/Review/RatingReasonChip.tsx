@@ -21,7 +21,7 @@ export function RatingReasonChip({ reason, onPress, opacity, style, textStyle, .
   const { imgUrl, message, count } = reason;
   return (
     <Touchable {...properties} onPress={onPress ?? (() => showModal(<RatingReasonSheet reason={reason} />))} style={[styles.chip, style]}>
-      {imgUrl ? <Image source={imgUrl} accessibilityLabel="" style={[styles.icon, { opacity }]} /> : null}
+      {imgUrl ? <Image source={imgUrl} style={[styles.icon, { opacity }]} /> : null}
       <Text captionReg GREY_600 numberOfLines={1} style={[styles.text, textStyle]}>
         {count ? `${message} (${count})` : message}
       </Text>

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Told by a layer when it opens and closes. A screen of its own covers the last one without help. */
+/** A layer calls it when it opens and closes, so that `Layered` can hide what is below. A layer that is a screen of its own needs no help. */
 export const CoverContext = createContext((_isCovered: boolean): void => undefined);

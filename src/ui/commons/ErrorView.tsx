@@ -5,10 +5,10 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { useSelector } from '@/store/hooks';
+import { AlertText } from './AlertText';
 import { OutlinedButton } from './OutlinedButton';
 import { Picture } from './Picture';
 import type { PictureName } from './pictures/scenes';
-import { useNews } from './speech';
 import { Text } from './Text';
 import { DSTypography } from './theme';
 import { useRetryOnReturn } from './useRetryOnReturn';
@@ -44,14 +44,11 @@ function ErrorWords({ errorMessage, errorDetail, imgUri, error, forceRetry = tru
   useRetryOnReturn(onPress, forceRetry, !isGuest);
 
   const words = getWords({ errorMessage, errorDetail, imgUri, error, onPress }, isConnected, isGuest);
-  useNews(words.errorMessage);
   return (
     <View WHITE style={styles.area}>
       <View style={styles.space} />
       <Picture name={words.imgUri} width={204} height={144} />
-      <Text title2Bold BLACK role="alert" style={styles.title}>
-        {words.errorMessage}
-      </Text>
+      <AlertText title2Bold BLACK text={words.errorMessage} style={styles.title} />
       <Text title4Reg GREY_500 style={styles.detail}>
         {words.errorDetail}
       </Text>

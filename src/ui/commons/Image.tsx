@@ -1,7 +1,7 @@
 import { Image as NativeImage } from 'expo-image';
 import type { ImageProps } from './imageProps';
 
-/** `<Image source={imageUrl} accessibilityLabel="" style={styles.picture} />`: a picture from the network, which fades in. */
+/** `<Image source={imageUrl} style={styles.picture} />`: a picture from the network, which fades in. */
 export const Image = ({ contentFit, onLoad, ...properties }: ImageProps) => (
   <NativeImage
     {...properties}

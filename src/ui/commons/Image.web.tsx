@@ -8,12 +8,12 @@ declare module 'react-native' {
 }
 
 /**
- * `<Image source={imageUrl} accessibilityLabel="" style={styles.picture} />`: a picture from the network.
+ * `<Image source={imageUrl} style={styles.picture} />`: a picture from the network.
  * A single element that isn't drawn again when the picture has loaded, because lists contain hundreds of them.
  */
 export const Image = ({ source, contentFit = 'cover', accessibilityLabel, placeholder, onLoad, onError, style, testID }: ImageProps) =>
   unstable_createElement('img', {
-    // Without any description, screen readers would read the file's name. Browsers draw a frame in place of a picture without an address, unless its description is empty.
+    // An empty description keeps screen readers from reading the file's name, and browsers from framing a picture without an address.
     alt: (source && accessibilityLabel) || '',
     src: source,
     decoding: 'async',

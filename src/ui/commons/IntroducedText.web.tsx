@@ -5,7 +5,7 @@ import { unseen } from './unseen';
 
 type Props = TextProps & TextSwitches & { readonly intro?: string; readonly text: string };
 
-/** Browsers have no names for plain texts, so the words are there, but can't be seen. */
+/** Browsers know no label for plain text, so the intro is a text that can't be seen. */
 export const IntroducedText = ({ intro, text, children = text, ...properties }: Props) => (
   <Text {...properties}>
     {intro && <span style={unseen}>{`${intro} `}</span>}

@@ -63,7 +63,6 @@ function Loading({ uri, resizeMode, retry, placeholder }: LoadingProps) {
         <Image
           key={reloads}
           source={uri}
-          accessibilityLabel=""
           contentFit={resizeMode}
           onLoad={() => Animated.timing(cover, { toValue: 0, duration: 150, useNativeDriver }).start()}
           onError={() => setHasFailed(true)}

@@ -44,13 +44,7 @@ export function RemovableImage<Data>({ uri, width, height, borderRadius, data, o
             style={StyleSheet.absoluteFill}
             {...extractTestProps({ testID }, 'content_wrapper')}
           >
-            <Image
-              source={uri}
-              accessibilityLabel=""
-              contentFit={resizeMode}
-              style={StyleSheet.absoluteFill}
-              {...extractTestProps({ testID }, 'image')}
-            />
+            <Image source={uri} contentFit={resizeMode} style={StyleSheet.absoluteFill} {...extractTestProps({ testID }, 'image')} />
           </Touchable>
           {/* Beside the button, so that it can hold one of its own. */}
           {renderOverlay && <View style={[StyleSheet.absoluteFill, styles.overlay]}>{renderOverlay(data)}</View>}
@@ -66,7 +60,7 @@ export function RemovableImage<Data>({ uri, width, height, borderRadius, data, o
             style={styles.remove}
             {...extractTestProps({ testID }, 'remove_button')}
           >
-            <Icon name="CloseInCircle" width={18} height={18} fill={ColorPalette.GREY_400} accessibilityLabel="" />
+            <Icon name="CloseInCircle" width={18} height={18} fill={ColorPalette.GREY_400} />
           </Touchable>
         )}
       </View>

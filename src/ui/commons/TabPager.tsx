@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { Animated, type ScrollView, StyleSheet } from 'react-native';
 import { DeviceInitialWidth } from './layout';
 import { follow } from './motion';
+import { outOfReach } from './outOfReach';
 import { Touchable } from './Touchable';
 import { ColorPalette, DSTypography } from './theme';
 import { View } from './View';
@@ -71,7 +72,7 @@ export function TabPager({ tabs, initialIndex = 0, color = ColorPalette.MINT_400
         style={styles.area}
       >
         {tabs.map(({ title, page }, place) => (
-          <View key={title} role="tabpanel" aria-hidden={place !== index} style={{ width, height: height - BAR_HEIGHT }}>
+          <View key={title} role="tabpanel" {...outOfReach(place !== index)} style={{ width, height: height - BAR_HEIGHT }}>
             {page}
           </View>
         ))}

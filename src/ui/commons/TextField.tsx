@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type KeyboardTypeOptions, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { useNews } from './speech';
+import { AlertText } from './AlertText';
 import { Text } from './Text';
 import { TextInput, type TextInputRef } from './TextInput';
 import { ColorPalette } from './theme';
@@ -54,7 +54,6 @@ export function TextField({
   const input = useRef<TextInputRef | null>(null);
   const [isFocused, setIsFocused] = useState(false);
   const hasError = Boolean(error) && !isFocused;
-  useNews(error);
 
   return (
     <View style={[styles.field, { paddingHorizontal: paddingH, paddingTop: paddingT }]}>
@@ -94,11 +93,7 @@ export function TextField({
         />
       </Pressable>
       {showUnderline && <View style={[styles.underline, hasError && styles.wrong, isFocused && styles.focused]} />}
-      {error ? (
-        <Text captionReg RED_400 aria-live="polite" style={styles.error}>
-          {error}
-        </Text>
-      ) : null}
+      {error ? <AlertText captionReg RED_400 text={error} style={styles.error} /> : null}
     </View>
   );
 }

@@ -46,7 +46,7 @@ type BoxProps = {
 function Box({ toast, hasButton = false, onPressed }: BoxProps) {
   const { message, duration, options } = toast;
   const text = typeof message === 'string' ? message : undefined;
-  // Other messages say themselves what there is to say.
+  // A message that is a view has its own `useNews`.
   useNews(text);
   const [offset] = useState(() => new Animated.Value(options.animationName === 'slideUp' ? 36 : 0));
   const [opacity] = useState(() => new Animated.Value(1));

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** What appears within this time is said in one go, and once: an iPhone breaks off the first of two announcements. In milliseconds. */
+/** Texts that appear within this time are said together, because on an iPhone a second announcement breaks off the first. In milliseconds. */
 const AT_ONCE = 100;
 const waiting = new Set<string>();
 
@@ -16,7 +16,7 @@ function speak() {
   waiting.clear();
 }
 
-/** Reads out a text that appears because something has happened, such as an error. Browsers do it by themselves, if the text has `aria-live` or `role="alert"`. */
+/** Reads out a text that appears because something has happened. For a text alone use `AlertText`; a browser needs `role="alert"` around others. */
 export function useNews(text: string | null | undefined) {
   useEffect(() => {
     if (text) say(text);
@@ -24,8 +24,8 @@ export function useNews(text: string | null | undefined) {
 }
 
 /**
- * For a view whose text is always there: `<Text {...useLiveText(price)}>`. Reads out what it changes to while the screen is in front, not what it opens with.
- * Nothing is said while the text is empty or unknown.
+ * For a view whose text is always there: `<Text {...useLiveText(price)}>`. While the screen is in front, each new text is read out,
+ * but neither the one with which it opens nor an empty one.
  */
 export function useLiveText(text: string | number | undefined) {
   const known = useRef(text);

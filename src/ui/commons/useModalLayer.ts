@@ -13,7 +13,7 @@ export function useModalLayer(_label: string | undefined, isOpen = true) {
   useEffect(() => {
     if (!isOpen) return;
     setIsCovered(true);
-    const stop = lead(ref);
+    const stop = leadReaderInto(ref);
     return () => {
       stop();
       setIsCovered(false);
@@ -24,7 +24,7 @@ export function useModalLayer(_label: string | undefined, isOpen = true) {
 }
 
 /** Leads the screen reader to the first element of a layer that has just opened, unless a field in it has taken the keyboard. */
-function lead(layer: { readonly current: View | null }) {
+function leadReaderInto(layer: { readonly current: View | null }) {
   const field = TextInput.State.currentlyFocusedInput();
   return afterTransition(() => {
     if (layer.current && TextInput.State.currentlyFocusedInput() === field) AccessibilityInfo.sendAccessibilityEvent(layer.current, 'focus');

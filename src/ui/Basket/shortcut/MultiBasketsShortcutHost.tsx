@@ -5,6 +5,7 @@ import { selectIsUnderWay } from '@/store/account/auth';
 import { selectPosition } from '@/store/address/address';
 import { selectIsServiceAvailable, selectLocationPermission } from '@/store/app/appScreen';
 import { selectShortcutScreens } from '@/store/basket/merchantBasket';
+import { selectShowsSubHomeBasket, selectShowsSubHomeOngoing } from '@/store/basket/newBaskets';
 import { useSelector } from '@/store/hooks';
 import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
 import { OngoingOrderShortcut } from '@/ui/Home/shortcut/OngoingOrderShortcut';
@@ -15,7 +16,8 @@ import { useAreShortcutsHidden } from './useHideShortcuts';
 export function MultiBasketsShortcutHost() {
   const route = useSyncExternalStore(NavigationService.onScreenChanged, NavigationService.getCurrentScreenName) ?? '';
   const { showBasketIconOnScreens, showOngoingOrdersOnScreens } = useSelector(selectShortcutScreens);
-  const { showSubHomeBasket, showSubHomeOngoing } = useSelector((state) => state.newBaskets);
+  const showSubHomeBasket = useSelector(selectShowsSubHomeBasket);
+  const showSubHomeOngoing = useSelector(selectShowsSubHomeOngoing);
   const isServiceAvailable = useSelector(selectIsServiceAvailable);
   const isUnderWay = useSelector(selectIsUnderWay);
   // The shortcuts would cover the screen's content above a keyboard or the question for an address.

@@ -23,7 +23,7 @@ type Props = {
   readonly children: ReactNode;
 };
 
-/** The bubble: on the left, grey and with a picture of the sender; on the right, mint. In a group the oldest message has the picture, the newest the time. */
+/** The bubble: on the left, grey with the sender's picture; on the right, mint. Of a group, the oldest message has the picture, the newest the time. */
 export function MessageContainer({
   message,
   isOwn,

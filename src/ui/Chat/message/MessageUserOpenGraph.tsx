@@ -16,7 +16,7 @@ export function MessageUserOpenGraph(properties: MessageProps) {
     <View style={styles.area}>
       <MessageBubbleWithText {...properties} />
       <Touchable WHITE disabled={!canOpen} accessibilityRole="link" onPress={() => openOutside(url)} style={styles.card}>
-        {imageUrl && isPageAddress(imageUrl) && <Image source={imageUrl} accessibilityLabel="" contentFit="contain" style={styles.picture} />}
+        {imageUrl && isPageAddress(imageUrl) && <Image source={imageUrl} contentFit="contain" style={styles.picture} />}
         <View style={styles.words}>
           <Text title4Med GREY_950 numberOfLines={2}>
             {title}

@@ -12,7 +12,7 @@ type Props = { readonly total?: number; readonly original?: number };
 
 /** The final price, and the price without discounts if that differs. */
 export function TotalPriceView({ total, original = total }: Props) {
-  const price = total === undefined ? undefined : getPriceText(total);
+  const price = getPriceText(total);
   return (
     <View {...useLiveText(price)} style={styles.total}>
       {original !== undefined && total !== original ? (
@@ -23,7 +23,7 @@ export function TotalPriceView({ total, original = total }: Props) {
         </Text>
       )}
       <ShrinkingText title2Bold GREY_950 testID="total_price">
-        {price ?? '–'}
+        {price || '–'}
       </ShrinkingText>
     </View>
   );

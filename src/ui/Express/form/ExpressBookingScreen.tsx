@@ -63,15 +63,14 @@ const Heading = ({ title }: { readonly title: PlainTextKey }) => (
 );
 
 function Subtotal() {
-  const subtotal = useSelector(selectExpressSubtotal);
-  const price = subtotal === undefined ? undefined : getPriceText(subtotal);
+  const price = getPriceText(useSelector(selectExpressSubtotal));
   return (
     <View {...useLiveText(price)} style={styles.subtotal}>
       <Text title4Reg GREY_700>
         {translate('common.subtotal')}
       </Text>
       <Text title2Bold GREY_950 testID="subtotal">
-        {price ?? '–'}
+        {price || '–'}
       </Text>
     </View>
   );

@@ -34,9 +34,9 @@ type SectionListProps<Row> = {
   readonly onScroll?: (y: number) => void;
 };
 
-/** The height of the search bar, which lies over the beginning of the list. */
-export const BAR = 56;
-const BAR_WITH_NOTICE = 86;
+/** The search bar lies over the beginning of the list. */
+export const SEARCH_BAR_HEIGHT = 56;
+const HEIGHT_WITH_NOTICE = 86;
 /** The next page is loaded this many screens before the end of the list. */
 const SCREENS_AHEAD = 5;
 
@@ -53,7 +53,7 @@ export function SectionList<Row>({
   ...properties
 }: SectionListProps<Row>) {
   const { ref, searchParams, isRefreshing = false, onRefresh, onLoadMore, onScroll } = properties;
-  const barHeight = notice ? BAR_WITH_NOTICE : BAR;
+  const barHeight = notice ? HEIGHT_WITH_NOTICE : SEARCH_BAR_HEIGHT;
   const [scrollY] = useState(() => new Animated.Value(0));
   const isKessaMarket = storeId !== undefined;
   const slide = useSlidingBar(scrollY, barHeight, isKessaMarket);
@@ -85,7 +85,7 @@ export function SectionList<Row>({
           if (getHeight(rows.slice(last + 1)) < SCREENS_AHEAD * DeviceInitialHeight) onLoadMore?.();
         }}
         refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} progressViewOffset={barHeight} />}
-        contentContainerStyle={{ paddingTop: barHeight, paddingBottom: bottomSpace > 0 ? 30 : BAR }}
+        contentContainerStyle={{ paddingTop: barHeight, paddingBottom: bottomSpace > 0 ? 30 : SEARCH_BAR_HEIGHT }}
       />
     </View>
   );

@@ -36,7 +36,7 @@ type CardProps = { readonly data: GroupedCollection; readonly onPress: () => voi
 
 const CollectionGroupWideCard = ({ data: { imageUrl, name, description }, onPress }: CardProps) => (
   <Touchable activeOpacity={0.8} onPress={onPress} style={styles.wideCard}>
-    <Image source={imageUrl} accessibilityLabel={name ?? ''} style={styles.widePicture} />
+    <Image source={imageUrl} accessibilityLabel={name} style={styles.widePicture} />
     {description ? (
       <Text title4Med GREY_950 numberOfLines={1}>
         {description}
@@ -48,7 +48,7 @@ const CollectionGroupWideCard = ({ data: { imageUrl, name, description }, onPres
 const BarStyleCard = ({ data: { backgroundImageUrl, name }, onPress }: CardProps) => (
   <Touchable activeOpacity={0.8} onPress={onPress} style={styles.bar}>
     {backgroundImageUrl ? (
-      <Image source={backgroundImageUrl} accessibilityLabel="" style={StyleSheet.absoluteFill} />
+      <Image source={backgroundImageUrl} style={StyleSheet.absoluteFill} />
     ) : (
       <View MINT_400 style={[StyleSheet.absoluteFill, styles.pill]} />
     )}

@@ -49,7 +49,7 @@ function FoodFeed({
   if (!link) return null;
   return (
     <Touchable activeOpacity={0.8} onPress={() => onPress(link)} style={styles.card}>
-      <Image source={thumbnail} accessibilityLabel="" style={styles.picture} />
+      <Image source={thumbnail} style={styles.picture} />
       <Text title4Med GREY_950 numberOfLines={2}>
         {title}
       </Text>

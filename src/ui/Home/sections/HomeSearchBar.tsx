@@ -27,7 +27,7 @@ export function HomeSearchBar({ style, inputAreaStyle, isKessaMarket = false, is
     <Animated.View style={[isSubHome ? styles.inList : styles.overList, style]}>
       {isKessaMarket ? (
         <Touchable activeOpacity={0.8} hitSlop={2} onPress={() => onOpenSearch({ isKessaMarket })} style={[boxStyle, styles.centred]}>
-          <Icon name="Search" width={20} height={20} fill={color} accessibilityLabel="" />
+          <Icon name="Search" width={20} height={20} fill={color} />
           <Text body1Reg style={{ color }}>
             {translate(isSubHome ? 'placeholder.find_merchant_or_product' : 'placeholder.search_item')}
           </Text>

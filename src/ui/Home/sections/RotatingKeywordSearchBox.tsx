@@ -30,7 +30,7 @@ export function RotatingKeywordSearchBox({ style, onPress }: Props) {
       onPress={() => onPress(keywords[shown.current - 1] ?? '')}
       style={[style, styles.box]}
     >
-      <Icon name="Search" width={20} height={20} fill={ColorPalette.GREY_600} accessibilityLabel="" />
+      <Icon name="Search" width={20} height={20} fill={ColorPalette.GREY_600} />
       <Rotation
         key={texts.join()}
         texts={texts}

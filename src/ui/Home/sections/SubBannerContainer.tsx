@@ -33,7 +33,7 @@ type ItemProps = { readonly data: SubBanner; readonly onPress: (data: SubBanner)
 const SubBannerItem = ({ data, onPress }: ItemProps) =>
   data.imageUrl ? (
     <NcrItem activeOpacity={0.8} impressionUrl={data.impressionUrl} clickUrl={data.clickUrl} onPress={() => onPress(data)}>
-      <Image source={data.imageUrl} accessibilityLabel={data.title ?? ''} style={styles.picture} />
+      <Image source={data.imageUrl} accessibilityLabel={data.title} style={styles.picture} />
     </NcrItem>
   ) : null;
 

@@ -27,7 +27,7 @@ function SubServiceItem({ data, onPress }: ItemProps) {
     <Touchable activeOpacity={0.8} onPress={() => onPress(data)} style={[styles.tile, { width: HEIGHT * ratio }]}>
       <Image
         source={imageUrl}
-        accessibilityLabel={title ?? ''}
+        accessibilityLabel={title}
         onLoad={({ width, height }) => width > 0 && height > 0 && setRatio(width / height)}
         style={styles.picture}
       />

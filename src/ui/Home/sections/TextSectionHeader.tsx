@@ -10,7 +10,7 @@ export function TextSectionHeader({ title, subtitle, titleStyle, subTitleStyle, 
   const { leftImageUrl, leftImageStyle, rightImageUrl, rightImageStyle } = images;
   return (
     <View style={styles.row}>
-      {leftImageUrl ? <Image source={leftImageUrl} accessibilityLabel="" style={[styles.leftImage, toViewStyle(leftImageStyle)]} /> : null}
+      {leftImageUrl ? <Image source={leftImageUrl} style={[styles.leftImage, toViewStyle(leftImageStyle)]} /> : null}
       <View style={styles.words}>
         {title?.trim() ? (
           <Text title2Bold GREY_950 role="heading" style={toViewStyle(titleStyle)}>
@@ -23,9 +23,7 @@ export function TextSectionHeader({ title, subtitle, titleStyle, subTitleStyle, 
           </Text>
         ) : null}
       </View>
-      {rightImageUrl ? (
-        <Image source={rightImageUrl} accessibilityLabel="" contentFit="contain" style={[styles.rightImage, toViewStyle(rightImageStyle)]} />
-      ) : null}
+      {rightImageUrl ? <Image source={rightImageUrl} contentFit="contain" style={[styles.rightImage, toViewStyle(rightImageStyle)]} /> : null}
     </View>
   );
 }

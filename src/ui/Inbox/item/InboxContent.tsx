@@ -19,7 +19,6 @@ function InboxImage({ uri, aspectRatio }: { readonly uri: string; readonly aspec
   return (
     <Image
       source={uri}
-      accessibilityLabel=""
       onLoad={({ width, height }) => height > 0 && setOwnRatio(width / height)}
       style={[styles.image, { aspectRatio: aspectRatio && aspectRatio > 0 ? aspectRatio : ownRatio }]}
     />

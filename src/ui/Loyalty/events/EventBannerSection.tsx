@@ -28,7 +28,6 @@ export function EventBannerSection({ data }: { readonly data: EventBanner }) {
         <Image
           source={imageUrl}
           contentFit="cover"
-          accessibilityLabel=""
           onLoad={() => setState('shown')}
           onError={() => setState('failed')}
           style={{ aspectRatio: width > 0 && height > 0 ? width / height : 4 }}

@@ -23,7 +23,7 @@ export function MerchantImage({ uri, type = 'large', resizeMode = 'contain', isB
   const { isLate, onArrival } = useIsLate(uri);
   return (
     <LogoPlaceholder type={type} placeholderHidden={isBare || !isLate} containerStyle={[styles.area, !isBare && styles.ground, style]}>
-      {uri ? <Image source={uri} accessibilityLabel="" contentFit={resizeMode} onLoad={onArrival} style={StyleSheet.absoluteFill} /> : null}
+      {uri ? <Image source={uri} contentFit={resizeMode} onLoad={onArrival} style={StyleSheet.absoluteFill} /> : null}
       {children}
     </LogoPlaceholder>
   );

@@ -5,6 +5,7 @@ import { getMenu } from '@/model/merchant/menu';
 import type { MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
+import { outOfReach } from '@/ui/commons/outOfReach';
 import { View } from '@/ui/commons/View';
 import type { OrderedDishes } from '@/ui/Merchant/dish/orderedDishes';
 import type { CategoryBarRef } from './MerchantCategoryBar';
@@ -22,6 +23,8 @@ const JUMP_ENDS = 1500;
 
 type Props = {
   readonly merchant: MerchantRecord;
+  /** The search is open above the page. */
+  readonly isCovered: boolean;
   readonly firstGroup?: number;
   readonly orderedDishes?: OrderedDishes;
   readonly cartToastHeight?: number;
@@ -32,7 +35,7 @@ type Props = {
 };
 
 /** A merchant with its menu. The bar with the groups follows the menu, and scrolls it. */
-export function MerchantPage({ merchant, firstGroup, showSearch, ...menu }: Props) {
+export function MerchantPage({ merchant, isCovered, firstGroup, showSearch, ...menu }: Props) {
   const { id, type, imageUrl, shareLink } = merchant;
   const { groups } = getMenu(merchant);
   const [scrollY] = useState(() => new Animated.Value(0));
@@ -66,7 +69,7 @@ export function MerchantPage({ merchant, firstGroup, showSearch, ...menu }: Prop
 
   const actions = { merchant, onBack: NavigationService.back, onSearch: search };
   return (
-    <View GREY_100 style={styles.page}>
+    <View GREY_100 {...outOfReach(isCovered)} style={styles.page}>
       <MerchantCover uri={imageUrl} scrollY={scrollY} />
       <MerchantTopBar {...actions} scrollY={scrollY} onShare={shareLink ? () => shareMerchant(merchant) : undefined} />
       <MerchantStickyBar {...actions} ref={bar} scrollY={scrollY} groups={groups} canExpand={hasOverview(type)} onPressCategory={pressCategory} />

@@ -16,7 +16,7 @@ export function MerchantReplies({ merchantId, replies }: Props) {
   return (
     <View GREY_100 style={styles.box}>
       <View style={styles.head}>
-        {thumbnail ? <Image source={thumbnail} accessibilityLabel="" style={styles.merchant} /> : null}
+        {thumbnail ? <Image source={thumbnail} style={styles.merchant} /> : null}
         <Text title4Med GREY_900>
           {translate('merchant_rating.reply.merchant_replies')}
         </Text>
@@ -45,7 +45,7 @@ function Reply({ reply: { message, photos } }: { readonly reply: MerchantReply }
               accessibilityLabel={`${initIndex + 1}/${urls.length}`}
               onPress={() => NavigationService.navigate('PhotoViewerScreen', { urls, initIndex })}
             >
-              <Image source={url} accessibilityLabel="" style={styles.photo} />
+              <Image source={url} style={styles.photo} />
             </Touchable>
           ))}
         </View>

@@ -21,7 +21,7 @@ export function PhotoCollage({ urls, onPress }: Props) {
       onPress={() => onPress(index)}
       style={styles.photo}
     >
-      <Image source={url} accessibilityLabel="" style={StyleSheet.absoluteFill} />
+      <Image source={url} style={StyleSheet.absoluteFill} />
       {index === MOST - 1 && urls.length > MOST && (
         <View style={[StyleSheet.absoluteFill, styles.further]}>
           <Text title2Bold WHITE>

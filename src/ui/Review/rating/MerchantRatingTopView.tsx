@@ -24,7 +24,7 @@ export function MerchantRatingTopView({ merchant: { name, imageUrl, dishes }, ra
   return (
     <View style={styles.top}>
       <CollapsibleView collapsed={rate !== null} style={styles.merchant}>
-        {imageUrl ? <Image source={imageUrl} accessibilityLabel="" style={styles.picture} /> : null}
+        {imageUrl ? <Image source={imageUrl} style={styles.picture} /> : null}
         <Text title2Reg GREY_700>
           {translate('merchant_rating.name_placeholder.0')}
         </Text>

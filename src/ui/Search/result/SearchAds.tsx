@@ -23,7 +23,7 @@ const Ad = ({ title, imageUrl, targetUrl, impressionUrl, clickUrl }: Advertiseme
     style={styles.slide}
   >
     <View GREY_100 style={styles.card}>
-      <Image source={imageUrl} accessibilityLabel="" contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Image source={imageUrl} contentFit="cover" style={StyleSheet.absoluteFill} />
       <View BLACK_BACKGROUND_TRANSPARENT_60 style={styles.mark}>
         <Text overline1Reg WHITE>
           {translate('ad.sponsor')}

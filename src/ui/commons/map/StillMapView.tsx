@@ -44,7 +44,6 @@ export function StillMapView({ ref, initialRegion, onTouchStart, onMapReady, onR
         <StillMapContext value={frame}>
           <Image
             source={getStaticMapUrl(region, { ...size, zoom, hasPin: false, pixelRatio: PixelRatio.get() })}
-            accessibilityLabel=""
             contentFit="fill"
             style={StyleSheet.absoluteFill}
           />

@@ -18,7 +18,7 @@ export function ImageBanner({ data, style, ...touchable }: CardProps<ImageBanner
         {imageUrl ? (
           <Image
             source={imageUrl}
-            accessibilityLabel={data.title ?? ''}
+            accessibilityLabel={data.title}
             contentFit={fits[resizeMode]}
             onLoad={onArrival}
             style={[styles.ground, toViewStyle(imageStyle), StyleSheet.absoluteFill]}

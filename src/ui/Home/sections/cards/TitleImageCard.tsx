@@ -53,9 +53,7 @@ function Content({ data, position }: Parts & { readonly position: string }) {
           <View style={styles.rest}>
             <Words data={data} />
           </View>
-          <View style={styles.lowerHalf}>
-            {data.imageUri ? <Image source={data.imageUri} accessibilityLabel="" contentFit="cover" style={styles.whole} /> : null}
-          </View>
+          <View style={styles.lowerHalf}>{data.imageUri ? <Image source={data.imageUri} contentFit="cover" style={styles.whole} /> : null}</View>
         </>
       );
     default:
@@ -76,9 +74,7 @@ const SmallImage = ({ data }: Parts) => (
 
 /** In the picture's own proportions. */
 const RatioImage = ({ data: { imageUri, imageStyle, ratio = 1 }, style }: Parts & { readonly style?: object }) =>
-  imageUri ? (
-    <Image source={imageUri} accessibilityLabel="" contentFit="contain" style={[{ aspectRatio: ratio }, style, toViewStyle(imageStyle)]} />
-  ) : null;
+  imageUri ? <Image source={imageUri} contentFit="contain" style={[{ aspectRatio: ratio }, style, toViewStyle(imageStyle)]} /> : null;
 
 const Words = ({ data: { title, titleStyle, numberOfLinesTitle, description, descriptionStyle, numberOfLinesDescription } }: Parts) => (
   <>

@@ -38,7 +38,7 @@ export function FlashSaleHeader({ data, isAvailable, onFinish, titleStyle, subTi
       <View style={styles.words}>
         <View style={styles.line}>
           {leftImageUrl ? (
-            <Image source={leftImageUrl} accessibilityLabel={data.name ?? ''} style={[styles.leftImage, toViewStyle(leftImageStyle)]} />
+            <Image source={leftImageUrl} accessibilityLabel={data.name} style={[styles.leftImage, toViewStyle(leftImageStyle)]} />
           ) : (
             <Icon name="FlashSaleLogo" width={98} height={22} accessibilityLabel={data.name} />
           )}
@@ -57,7 +57,7 @@ export function FlashSaleHeader({ data, isAvailable, onFinish, titleStyle, subTi
       </View>
       <Animated.View style={[styles.rightImage, { transform: [{ translateX }] }, toViewStyle(rightImageStyle)]}>
         {rightImageUrl ? (
-          <Image source={rightImageUrl} accessibilityLabel="" contentFit="contain" style={styles.whole} />
+          <Image source={rightImageUrl} contentFit="contain" style={styles.whole} />
         ) : (
           <Picture name="flash_sale_icon" style={styles.whole} />
         )}

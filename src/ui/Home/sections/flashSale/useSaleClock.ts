@@ -12,7 +12,7 @@ const LEAST_PAUSE = 30 * TIME_SEC_IN_MS;
  */
 export function useSaleClock(isOn: boolean, sale: FlashSaleData, onEnd: () => void) {
   const isFocused = useIsFocused();
-  const [end, setEnd] = useState(() => getEnd(isOn, sale));
+  const [end, setEnd] = useState(() => getEnd(isOn, sale, Date.now()));
   const lastReport = useRef(0);
   const report = useEffectEvent(onEnd);
   const hours = JSON.stringify(sale.metadata?.time);
@@ -26,7 +26,7 @@ export function useSaleClock(isOn: boolean, sale: FlashSaleData, onEnd: () => vo
   useEffect(() => {
     if (!isFocused) return;
     const start = Date.now();
-    const next = getEnd(isOn, sale);
+    const next = getEnd(isOn, sale, start);
     setEnd(next);
     let timer: ReturnType<typeof setTimeout>;
     const wait = (until: number) => {
@@ -44,4 +44,4 @@ export function useSaleClock(isOn: boolean, sale: FlashSaleData, onEnd: () => vo
   return isFocused ? end : null;
 }
 
-const getEnd = (isOn: boolean, sale: FlashSaleData) => Date.now() + Math.max(0, getCountDownTime(isOn, sale)) * TIME_SEC_IN_MS;
+const getEnd = (isOn: boolean, sale: FlashSaleData, now: number) => now + Math.max(0, getCountDownTime(isOn, sale, new Date(now))) * TIME_SEC_IN_MS;

@@ -29,7 +29,7 @@ export function CompletedOrderHeader({ order, isHost }: HeaderProps) {
             title1Bold
             GREY_950
             numberOfLines={2}
-            intro={canceledAt ? undefined : getOrderEndText(order)}
+            intro={canceledAt ? undefined : `${getOrderEndText(order)}:`}
             text={fromName}
             style={styles.text}
             testID={fromName}

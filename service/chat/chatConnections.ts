@@ -3,16 +3,16 @@ import type { FastifyInstance } from 'fastify';
 import type { WebSocket } from 'ws';
 import { withWholeAddresses } from '../addresses';
 import { wait } from '../clock';
-import { speakTo } from '../language';
+import { translateFor } from '../language';
 import { Refusal, refuse } from '../refuse';
-import { takeLines } from '../sockets';
+import { acceptSockets } from '../sockets';
 
 /** Allows a client to chat: as a customer, or without one as the person at the desk who plays all riders. */
 export type ChatSession = { readonly customerId?: string; readonly endsAt: number };
 
 export type Network = { readonly isOffline: boolean; readonly delay: number };
 
-export type ChatLine = {
+export type ChatConnection = {
   /** Undefined until the first message has brought a token. */
   session?: ChatSession;
   /** The channels whose messages need no push, because they are open on this connection. */
@@ -24,15 +24,15 @@ export type ChatLine = {
 };
 
 type Options = {
-  readonly answer: (line: ChatLine, ask: string, question: object) => unknown;
+  readonly answer: (connection: ChatConnection, ask: string, question: object) => unknown;
   readonly getNetwork: () => Network;
-  readonly onEnd: (line: ChatLine) => void;
+  readonly onEnd: (connection: ChatConnection) => void;
 };
 
-export const lines = new Set<ChatLine>();
+export const connections = new Set<ChatConnection>();
 
-export function cutLines() {
-  for (const line of lines) line.cut();
+export function cutConnections() {
+  for (const connection of connections) connection.cut();
 }
 
 /** Enough for the longest text, in bytes. */
@@ -41,19 +41,24 @@ const LARGEST_FRAME = 64 * 1024;
 const HEARTBEAT = 10_000;
 
 /** Carries questions, answers and events between apps and the chat service. */
-export function addChatLines(server: FastifyInstance, { answer, getNetwork, onEnd }: Options) {
+export function addChatConnections(server: FastifyInstance, { answer, getNetwork, onEnd }: Options) {
   function take(socket: WebSocket, { headers }: IncomingMessage) {
     const send = (frame: object) =>
-      socket.send(withWholeAddresses({ protocol: 'http', host: headers.host ?? '' }, JSON.stringify(speakTo({ headers }, frame))));
-    const line: ChatLine = { quietChannels: new Set(), sentRecords: new Map(), tell: (news) => send({ news }), cut: () => socket.terminate() };
+      socket.send(withWholeAddresses({ protocol: 'http', host: headers.host ?? '' }, JSON.stringify(translateFor({ headers }, frame))));
+    const connection: ChatConnection = {
+      quietChannels: new Set(),
+      sentRecords: new Map(),
+      tell: (news) => send({ news }),
+      cut: () => socket.terminate(),
+    };
 
     async function serve(text: string) {
       const { isOffline, delay } = getNetwork();
-      if (isOffline) return line.cut();
+      if (isOffline) return connection.cut();
       if (delay > 0) await wait(delay);
       const { id, ask, question } = readFrame(text);
       try {
-        send({ id, answer: answer(line, ask, question) ?? null });
+        send({ id, answer: answer(connection, ask, question) ?? null });
       } catch (error) {
         if (!(error instanceof Refusal)) throw error;
         send({ id, refusal: { ...error.body, status: error.status } });
@@ -67,13 +72,13 @@ export function addChatLines(server: FastifyInstance, { answer, getNetwork, onEn
         .then(() => serve(String(text)))
         .catch((error) => {
           console.error(error);
-          line.cut();
+          connection.cut();
         });
     });
     // A phone that goes offline doesn't close its connection, so it is tested regularly.
     let isThere = true;
     const heartbeat = setInterval(() => {
-      if (!isThere) return line.cut();
+      if (!isThere) return connection.cut();
       isThere = false;
       socket.ping();
     }, HEARTBEAT);
@@ -83,14 +88,14 @@ export function addChatLines(server: FastifyInstance, { answer, getNetwork, onEn
     socket.on('error', () => undefined);
     socket.on('close', () => {
       clearInterval(heartbeat);
-      lines.delete(line);
-      onEnd(line);
+      connections.delete(connection);
+      onEnd(connection);
     });
-    lines.add(line);
-    if (getNetwork().isOffline) line.cut();
+    connections.add(connection);
+    if (getNetwork().isOffline) connection.cut();
   }
-  takeLines(server, '/chat', take, { maxPayload: LARGEST_FRAME });
-  server.addHook('onClose', async () => cutLines());
+  acceptSockets(server, '/chat', take, { maxPayload: LARGEST_FRAME });
+  server.addHook('onClose', async () => cutConnections());
 }
 
 function readFrame(text: string) {
