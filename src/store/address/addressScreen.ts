@@ -25,7 +25,7 @@ import {
   type PlaceSearch,
   resetAddressScreen,
 } from '@/store/address/actions';
-import { selectAddress } from '@/store/address/address';
+import { selectAddress, selectAddressDetail, selectAddressRemark } from '@/store/address/address';
 import { createReducer } from '@/store/createReducer';
 import { pick } from '@/utils/pick';
 
@@ -162,6 +162,12 @@ export function selectNamedAddress(state: RootState): SectionAddress {
   const address = selectAddress(state);
   const [saved] = selectUsersAddressSectionData(state);
   return saved?.data.find(({ lat, lng }) => lat !== undefined && lat === address.lat && lng === address.lng) ?? address;
+}
+
+/** Floor, gate or other details for the rider: what was typed for this place, or else saved with it. */
+export function selectRiderNote(state: RootState) {
+  const isUntouched = selectAddress(state).remark === undefined;
+  return selectAddressRemark(state) || selectAddressDetail(state) || (isUntouched && selectNamedAddress(state).remark) || '';
 }
 
 const icons = { home: 'Home', work: 'Work', etc: 'Flag' } as const;
