@@ -5,7 +5,7 @@ import { passOnboarding } from './passOnboarding';
 export { expect };
 
 /** Sets a field of an area at the desk, or presses one of its buttons. */
-export type Desk = (area: string, control: string, value?: unknown) => Promise<unknown>;
+export type Desk = (area: string, control: string, value?: unknown) => Promise<void>;
 
 type Fixtures = {
   baseURL: string;
@@ -59,7 +59,10 @@ export const test = base.extend<Fixtures, { service: string }>({
     await use(service);
   },
   desk: async ({ baseURL, request }, use) => {
-    await use((area, control, value) => request.post(`${baseURL}/desk/controls/${area}/${control}`, { data: { value } }));
+    await use(async (area, control, value) => {
+      const answer = await request.post(`${baseURL}/desk/controls/${area}/${control}`, { data: { value } });
+      await expect(answer, `the desk’s ${area}/${control}`).toBeOK();
+    });
   },
   openLink: async ({ desk }, use) => {
     await use(async (link) => {

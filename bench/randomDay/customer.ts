@@ -48,21 +48,19 @@ export async function createCustomer(userId: string, random: Random) {
   const { isLucky, pick } = random;
   const app = await startApp({ as: userId });
   const trail = createTrail();
-  trail.follow(app.actions);
+  trail.follow(app.actions, hearNews);
   trail.follow(app.moves);
   const earlier = new Set(listMade(userId).map(({ id }) => id));
   /** The orders and parcels of this day. */
   const listToday = () => listMade(userId).filter(({ id }) => !earlier.has(id));
-  await open();
   const presses: (Purchase & { readonly at: number })[] = [];
   const problems: string[] = [];
   /** What the app has told as ordered or booked, by id. */
   const told = new Set<string>();
-  let readActions = 0;
   /** The customer has closed the app or the wallet, which needs no explanation. */
   let hasLeft = false;
   /** VNPAY doesn't say which payment its answer is about, so the customer waits for a late one before the next payment. */
-  let isVnpayQuietAt = 0;
+  let vnpayQuietAt = 0;
   /** Called before the app closes. */
   const closings: (() => void)[] = [];
 
@@ -95,17 +93,14 @@ export async function createCustomer(userId: string, random: Random) {
     await open();
   }
 
-  /** What the app tells as placed must stand, unless it has ended only just now. */
-  function readNews() {
-    for (const action of app.actions.slice(readActions)) {
-      if (!order.success.match(action) && !createBooking.success.match(action)) continue;
-      const { id } = action.payload;
-      const made = findMade(id);
-      const isOld = Date.now() - Date.parse(made?.canceledAt ?? '') > 10 * SECOND;
-      if (!told.has(id) && made?.status === 'CANCELED' && isOld) problems.push(`${id} was told as placed, though it had been cancelled`);
-      told.add(id);
-    }
-    readActions = app.actions.length;
+  /** What the app tells as placed must stand, unless it was cancelled only just now. */
+  function hearNews(action: Action) {
+    if (!order.success.match(action) && !createBooking.success.match(action)) return;
+    const { id } = action.payload;
+    const made = findMade(id);
+    const isOld = Date.now() - Date.parse(made?.canceledAt ?? '') > 10 * SECOND;
+    if (!told.has(id) && made?.status === 'CANCELED' && isOld) problems.push(`${id} was told as placed, though it had been cancelled`);
+    told.add(id);
   }
 
   async function choose(wishes: readonly (() => void)[]) {
@@ -122,7 +117,7 @@ export async function createCustomer(userId: string, random: Random) {
 
   /** Presses a button that orders, waits for the result, and pays. Returns the orders or bookings that the app has asked for. */
   async function press(action: Action, selectIsBusy: (state: RootState) => boolean, payment: Payment) {
-    await app.skip(Math.max(0, isVnpayQuietAt - Date.now()));
+    await app.skip(Math.max(0, vnpayQuietAt - Date.now()));
     trail.write('The customer presses');
     const [known, said, end] = [asked.length, countWords(), Date.now() + 5 * MINUTE];
     hasLeft = false;
@@ -134,7 +129,6 @@ export async function createCustomer(userId: string, random: Random) {
       if (isLucky(0.01)) await loadAnew();
     }
     await app.skip(2 * SECOND);
-    readNews();
     if (!hasLeft && countWords() === said) problems.push('a press has ended without a word');
     return asked.slice(known);
   }
@@ -153,7 +147,7 @@ export async function createCustomer(userId: string, random: Random) {
     if (outcome === 'late') {
       const delay = wallets.state.secondsLate * SECOND;
       setTimeout(() => hear(kind.createReport({ ...task, token, callbacks }, kind.codes?.paid)), delay);
-      if (method === 'VNP') isVnpayQuietAt = Date.now() + delay;
+      if (method === 'VNP') vnpayQuietAt = Date.now() + delay;
     }
     if (isLucky(0.1)) return loadAnew();
     const reports = leaveWallet(token);
@@ -177,10 +171,10 @@ export async function createCustomer(userId: string, random: Random) {
     await app.skip(6 * MINUTE);
     app.dispatch(getMyStatus());
     await app.settle();
-    readNews();
   }
 
-  return { userId, random, app, trail, listToday, presses, problems, told, closings, choose, press, readNews, loadAnew, goHome };
+  await open();
+  return { userId, random, app, trail, listToday, presses, problems, told, closings, choose, press, loadAnew, goHome };
 }
 
 export type Customer = Awaited<ReturnType<typeof createCustomer>>;

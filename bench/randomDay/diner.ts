@@ -77,7 +77,7 @@ export async function createDiner(customer: Customer) {
     return { merchant, merchantId, merchantName: merchant.name, item };
   }
 
-  async function fillBasket() {
+  async function makeRoom() {
     const isFull = getTotalQuantity(getLines()) > 4;
     if (hasBasketForEach()) {
       if (isFull) await clear(merchantId, removeSelectedCarts.request({ merchantIds: [merchantId] }));
@@ -85,6 +85,9 @@ export async function createDiner(customer: Customer) {
       const { merchantId: heldId } = selectSingleBasket(app.getState());
       if (isFull || heldId !== merchantId) await clear(heldId, resetBasket.request());
     }
+  }
+
+  function fillBasket() {
     do app.dispatch(hasBasketForEach() ? requestAddNewDish(createItem()) : addToBasket(createItem()));
     while (isLucky(0.3));
   }
@@ -160,14 +163,15 @@ export async function createDiner(customer: Customer) {
 
     async begin() {
       merchantId = pick(merchantIds);
-      await fillBasket();
+      await makeRoom();
+      fillBasket();
       await openCheckout();
       chooseMethod();
       await changeMind();
     },
 
     async resume() {
-      if (isLucky(0.2)) await fillBasket();
+      if (isLucky(0.2)) fillBasket();
       await openCheckout();
       if (isLucky(0.4)) await changeMind();
     },

@@ -28,14 +28,10 @@ export function createDishBook() {
       const chosen = entries.get(merchantId) ?? [];
       entries.set(merchantId, basket);
       if (doubtful.delete(merchantId)) return [];
+      const takenLate = chosen.filter(({ mayBeOrdered }) => mayBeOrdered);
       return [...new Set([...chosen, ...basket, ...ordered].map(({ id }) => id))].flatMap((id) => {
         const [wanted, held, bought] = [count(chosen, id), count(basket, id), count(ordered, id)];
-        const most =
-          wanted -
-          count(
-            chosen.filter(({ mayBeOrdered }) => mayBeOrdered),
-            id,
-          );
+        const most = wanted - count(takenLate, id);
         const isRight = held <= wanted && held + bought <= most && held + bought + count(cancelled, id) >= wanted;
         return isRight ? [] : [`${id}: ${wanted} were wanted, ${bought} are ordered, and ${held} lie in the basket`];
       });

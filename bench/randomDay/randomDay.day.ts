@@ -1,6 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import { expect, test } from 'vitest';
 import { fake as alerts } from '@/platform/messages/alert';
+import { selectUserId } from '@/store/account/auth';
 import { coupon } from '../../service/coupon/coupon';
 import { merchant } from '../../service/merchant/merchant';
 import { createCustomer, type Errand } from './customer';
@@ -13,6 +14,9 @@ import { endTrouble, startTrouble } from './trouble';
 
 const { SEED: seed, CUSTOMERS = '', ROUNDS } = process.env;
 const rounds = Number(ROUNDS);
+
+/** A customer who orders nothing for longer is stuck. */
+const MOST_IDLE_ROUNDS = 10;
 
 /**
  * Customers order food and send parcels while things go wrong. What the app has shown must match what the service has made:
@@ -31,7 +35,6 @@ test.each(CUSTOMERS.split(','))(`a random day: npm run day -- ${seed} --customer
 
   alerts.press = ({ title = '', message = '', buttons = [] }) => {
     trail.write('The app says:', title, message);
-    customer.readNews();
     const standing = listToday().filter(isStanding);
     // This is right only if the customer knows the order that has used the code.
     if (message.includes('used this code already')) {
@@ -90,18 +93,21 @@ test.each(CUSTOMERS.split(','))(`a random day: npm run day -- ${seed} --customer
     coupon.state.uses = [];
   }
 
+  let lastOrder = 0;
   for (let round = 1; round <= rounds; round += 1) {
+    const count = checked.size;
     trail.restart();
     await run(diner);
     diner.leave();
     while (isLucky(0.4)) await run(sender);
     await customer.goHome();
     await check();
+    if (checked.size > count) lastOrder = round;
+    if (!selectUserId(customer.app.getState())) problems.push('the customer has been signed out');
+    if (round - lastOrder > MOST_IDLE_ROUNDS) problems.push(`nothing has been ordered since round ${lastOrder}`);
     if (problems.length > 0) console.log(trail.read());
     expect(problems, `in round ${round}`).toEqual([]);
   }
 
-  const standing = listToday().filter(isStanding);
-  console.log(`${userId}: ${presses.length} presses, ${standing.length} orders and parcels, ${alerts.shown.length} alerts`);
-  expect(standing.length, 'most rounds end with an order').toBeGreaterThan(rounds / 2);
+  console.log(`${userId}: ${presses.length} presses, ${checked.size} orders and parcels, ${alerts.shown.length} alerts`);
 });

@@ -15,10 +15,11 @@ export function createTrail() {
     read: () => lines.join('\n'),
 
     /** Follows the actions of an app, or its steps from screen to screen. */
-    follow<Followed extends Action>(actions: Followed[]) {
+    follow<Followed extends Action>(actions: Followed[], listener?: (action: Followed) => void) {
       const add = actions.push.bind(actions);
       actions.push = (...added) => {
         for (const { type, ...action } of added) write(type, action);
+        if (listener) added.forEach(listener);
         return add(...added);
       };
     },
@@ -33,4 +34,3 @@ export function createTrail() {
     },
   };
 }
-export type Trail = ReturnType<typeof createTrail>;

@@ -1,4 +1,4 @@
-import { endTokens } from '../../service/account/account';
+import { account } from '../../service/account/account';
 import { refusals } from '../../service/checkout/checkedBasket';
 import { checkout } from '../../service/checkout/checkout';
 import { costlyAnswers, network } from '../../service/desk';
@@ -20,6 +20,13 @@ export function startTrouble({ random: { pick }, trail }: Customer, failingPath:
     endTokens,
   ];
   pick(troubles)();
+}
+
+/** The app gives a session up if the service refuses a token that is less than a minute old, so newer ones stay. */
+function endTokens() {
+  const { accessTokens, tokenLifeInSeconds } = account.state;
+  const ofLastMinute = Date.now() + (tokenLifeInSeconds - 61) * 1000;
+  for (const token of accessTokens.values()) if (token.endsAt < ofLastMinute) token.endsAt = 0;
 }
 
 export function endTrouble() {

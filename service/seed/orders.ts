@@ -194,7 +194,7 @@ export const cancelledByMerchant = {
   title: inLanguage('Quán đã hủy đơn', 'The store has cancelled your order'),
   message: inLanguage(
     'Quán đang quá đông nên không nhận thêm món được. Bạn chọn quán khác nhé!',
-    'It’s too busy to cook for you today. Please try another one.',
+    'It’s too busy to take more orders. Please choose another one.',
   ),
 };
 export const refund = inLanguage(

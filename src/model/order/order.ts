@@ -108,7 +108,7 @@ type Lines = readonly { readonly uniqueId: string }[];
 /** Whether two requests are for the same order. Each line of a basket is ordered only once, so one common line is enough. */
 export const sharesLine = (one: Lines, other: Lines) => one.some(({ uniqueId }) => other.some((line) => line.uniqueId === uniqueId));
 
-/** Whether the order had come by then. Only after that can the same lines be ordered again: another version of the app keeps their ids. */
+/** Whether the food had arrived by this time. What another version of the app orders again after that has lines with the same ids. */
 export const hasCome = ({ deliveredAt, completedAt }: Pick<Order, 'deliveredAt' | 'completedAt'>, time: number) =>
   Date.parse(deliveredAt ?? completedAt ?? '') < time;
 
