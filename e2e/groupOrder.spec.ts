@@ -84,4 +84,11 @@ test('friends order together from two phones, and each sees what the other does'
   await host.getByRole('alertdialog').getByRole('button', { name: 'Yes, order again.' }).click();
   await expect(guest.getByText('Split bill now')).toBeVisible();
   await expect(host.getByText('Split bill now')).toBeVisible();
+
+  // A cancelled order leaves no bill to split.
+  await host.getByText('Cancel Order', { exact: true }).click();
+  await host.getByRole('button', { name: 'Cancel order', exact: true }).click();
+  await host.getByRole('button', { name: 'Close' }).last().click();
+  await expect(host.getByText('CANCELLED')).toBeVisible();
+  await expect(host.getByText('Split bill now')).toBeHidden();
 });

@@ -6,10 +6,13 @@ import { fake as permissions } from '@/platform/device/permissions';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as location } from '@/platform/place/location';
 import { fake as run } from '@/platform/storage/runStorage';
+import { expireRefreshTokenSuccess, getCredentialsSuccess } from '@/store/account/actions';
 import { addLocalStorageAddress } from '@/store/address/actions';
 import { requestNewArea, setLocationPermission, setLocationPermissionHasAsked, updateAddress } from '@/store/app/actions';
 import { selectPlaceError } from '@/store/app/appScreen';
+import { selectCheckoutRequest } from '@/store/checkout/checkoutRequest';
 import { getHome, handleHomeLanding } from '@/store/home/actions';
+import { openSession } from '../../../service/account/account';
 import { network } from '../../../service/desk';
 
 const metre = 1 / 111_195;
@@ -144,4 +147,20 @@ test('a wish for merchants somewhere is thanked for, come what may', async () =>
   app.dispatch(requestNewArea.request({ lat: 10.5, lng: 106.2 }));
   await app.next(requestNewArea.failure);
   expect(alerts.shown).toMatchObject([{ title: 'Voted!' }]);
+});
+
+test('riders read what was saved with the place, also after the session ran out', async () => {
+  const app = await startApp({ as: 'lan' });
+  await app.launch();
+  app.dispatch(handleHomeLanding());
+  await app.settle();
+  app.dispatch(expireRefreshTokenSuccess());
+  const readDetail = () => selectCheckoutRequest(app.getState()).toAddressDetail;
+  expect(readDetail()).toBe('');
+  app.dispatch(getCredentialsSuccess(openSession('lan')));
+  await app.settle();
+  expect(readDetail()).toBe('Tầng 7, gọi trước khi lên');
+
+  app.dispatch(updateAddress({ address: { ...app.getState().address, remark: '', addressDetail: '' }, eventType: 'default' }));
+  expect(readDetail()).toBe('');
 });

@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import type { Order } from '@/model/order/order';
+import { fake as appState } from '@/platform/device/appState';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as toasts } from '@/platform/messages/toast';
 import { fake as vendors } from '@/platform/vendors/callVendor';
@@ -57,6 +58,13 @@ async function startWithBaskets() {
       ?.find((one) => one.merchantId === merchantId)
       ?.dishes.map(({ dishId, quantity }) => `${quantity} ${dishId}`);
   return { ...app, add, getHeld, getSaved };
+}
+
+/** The save goes out at once, and isn't waited for. */
+function saveInClosingPage({ dispatch }: Awaited<ReturnType<typeof startWithBaskets>>) {
+  appState.isPageClosing = true;
+  dispatch(saveAllBaskets.request());
+  appState.isPageClosing = false;
 }
 
 function chooseOnOtherPhone() {
@@ -215,7 +223,7 @@ describe('a dish that was removed stays away', () => {
     const before = app.getHeld(phoId);
     await app.add(phoId, 5);
     network.state.delay = 20_000;
-    app.dispatch(saveAllBaskets.request());
+    saveInClosingPage(app);
     await app.settle();
     network.state.delay = 0;
     remove(app, 5);
@@ -251,7 +259,7 @@ describe('a dish that was removed stays away', () => {
     await app.add(phoId, 5);
     await app.add(phoId, 6);
     Object.assign(network.state, { delay: 40_000, failingPath: '/baskets' });
-    app.dispatch(saveAllBaskets.request());
+    saveInClosingPage(app);
     await app.skip(30_000);
     await app.skip(10_000);
     expect(app.getSaved(phoId)).toHaveLength(4);
@@ -297,6 +305,18 @@ describe('what another phone has added since stays', () => {
   const wait = async (app: Awaited<ReturnType<typeof startWithBaskets>>) => {
     for (let answers = 0; answers < 5; answers += 1) await app.skip(300);
   };
+
+  test('when the app is left in the middle of choosing', async () => {
+    const app = await startWithBaskets();
+    await app.add(riceId, 1);
+    app.dispatch(addBaskets.request(riceId));
+    await app.settle();
+    chooseOnOtherPhone();
+    await app.add(riceId, 2);
+    app.dispatch(handleAppStateChange({ currentAppState: 'active', nextAppState: 'background' }));
+    await app.settle();
+    expect(app.getSaved(riceId)).toHaveLength(3);
+  });
 
   test('when the last dish is removed here', async () => {
     const app = await share();

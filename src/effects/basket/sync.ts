@@ -1,5 +1,5 @@
 import { all, put, select } from 'typed-redux-saga';
-import { answerOf } from '@/effects/answerTo';
+import { answerOf, answerTo } from '@/effects/answerTo';
 import { apiCall } from '@/effects/apiCall';
 import { getUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
@@ -8,6 +8,7 @@ import { type Basket, mergeLines, removeLines } from '@/model/basket/basket';
 import { refusal } from '@/model/errors';
 import { toOrderDish } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
+import { isPageClosing } from '@/platform/device/appState';
 import { showToast } from '@/platform/messages/toast';
 import { LOW_TOAST } from '@/platform/messages/toastPlace';
 import { basketService } from '@/services/BasketService';
@@ -52,7 +53,7 @@ export function* saveEach() {
   for (const { merchantId } of yield* select(selectUnsavedBaskets)) yield* put(addBaskets.request(merchantId));
 }
 
-/** Saves all baskets at once, because the page may be about to close. One that can't be saved stays marked for the next time. */
+/** Saves all baskets, because the app may be about to close. One that can't be saved stays marked for the next time. */
 export function* saveAll() {
   if (!(yield* select(selectIsLoggedIn)) || !(yield* select(selectIsMultiBasketsEnabled))) return;
   if (!(yield* isListComplete())) return;
@@ -73,7 +74,9 @@ export function* readList() {
 
 function* trySaving(merchantId: string) {
   try {
-    yield* put(addBaskets.success(yield* sendBasket(merchantId), merchantId));
+    // A closing page has no time to ask what another phone has saved there since.
+    if (isPageClosing()) yield* put(addBaskets.success(yield* sendBasket(merchantId), merchantId));
+    else yield* answerTo(addBaskets, merchantId);
   } catch {
     // The basket stays marked as unsaved, and is saved with the next change.
   }

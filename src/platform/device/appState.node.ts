@@ -2,6 +2,7 @@ import { AppStateTypes } from '@/model/app/appState';
 
 export const fake = {
   state: AppStateTypes.active as AppStateTypes,
+  isPageClosing: false,
   listeners: new Set<(state: AppStateTypes) => void>(),
   change(state: AppStateTypes) {
     fake.state = state;
@@ -10,6 +11,7 @@ export const fake = {
 };
 
 export const getAppState = () => fake.state;
+export const isPageClosing = () => fake.isPageClosing;
 
 export function onAppStateChange(listener: (state: AppStateTypes) => void) {
   fake.listeners.add(listener);

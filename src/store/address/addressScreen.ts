@@ -164,6 +164,12 @@ export function selectNamedAddress(state: RootState): SectionAddress {
   return saved?.data.find(({ lat, lng }) => lat !== undefined && lat === address.lat && lng === address.lng) ?? address;
 }
 
+/** Floor, gate or other details for the rider: what was typed for this place, or else saved with it. */
+export function selectAddressRemark(state: RootState) {
+  const { remark, addressDetail } = selectAddress(state);
+  return remark || addressDetail || (remark === undefined && selectNamedAddress(state).remark) || '';
+}
+
 const icons = { home: 'Home', work: 'Work', etc: 'Flag' } as const;
 
 const toSavedEntry = (address: SectionAddress): AddressEntry => ({

@@ -6,7 +6,8 @@ import { DeliveryType } from '@/model/merchant/merchant';
 import { LONGEST_NOTE } from '@/model/note';
 import type { RootState } from '@/store';
 import { selectUser } from '@/store/account/auth';
-import { selectAddress, selectAddressDetail, selectAddressRemark, selectOrderToAddress } from '@/store/address/address';
+import { selectAddress, selectOrderToAddress } from '@/store/address/address';
+import { selectAddressRemark } from '@/store/address/addressScreen';
 import { selectRiderTipConfigs, selectShowDoorToDoor } from '@/store/app/configs';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { selectMerchantIdOfActiveBasket } from '@/store/basket/basket';
@@ -39,15 +40,12 @@ export const selectIsRiderTipOffered = (state: RootState, merchantId: string) =>
   selectPaymentMethodType(state) !== 'CASH' &&
   (selectRiderTipConfigs(state).applicableDeliveryType ?? []).includes(selectChosenDeliveryType(state, merchantId));
 
-const selectDestination = createSelector(
-  [selectAddress, selectOrderToAddress, selectAddressRemark, selectAddressDetail],
-  ({ lng, lat }, toAddress, remark, detail) => ({
-    toAddress,
-    // A stored address can have a longer note than the service takes.
-    toAddressDetail: (remark || detail).slice(0, LONGEST_NOTE),
-    toLocation: [lng, lat] as const,
-  }),
-);
+const selectDestination = createSelector([selectAddress, selectOrderToAddress, selectAddressRemark], ({ lng, lat }, toAddress, remark) => ({
+  toAddress,
+  // A stored address can have a longer note than the service takes.
+  toAddressDetail: remark.slice(0, LONGEST_NOTE),
+  toLocation: [lng, lat] as const,
+}));
 
 const selectGroupCart = (state: RootState, asked?: string | null) => {
   const cart = selectGroupOrderCart(state);

@@ -3,8 +3,8 @@ import { translate } from '@/i18n/translate';
 import { getAddressSummary, getAddressTitle } from '@/model/address/address';
 import { ErrorCode, getRefusalCode } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { selectAddressDetail, selectAddressRemark, selectSubAddressText } from '@/store/address/address';
-import { selectNamedAddress } from '@/store/address/addressScreen';
+import { selectSubAddressText } from '@/store/address/address';
+import { selectAddressRemark, selectNamedAddress } from '@/store/address/addressScreen';
 import { selectCheckoutError } from '@/store/checkout/checkout';
 import { useSelector } from '@/store/hooks';
 import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
@@ -19,7 +19,6 @@ export function CheckoutAddressInfo() {
   const address = useSelector(selectNamedAddress);
   const street = useSelector(selectSubAddressText);
   const remark = useSelector(selectAddressRemark);
-  const detail = useSelector(selectAddressDetail);
   const error = useSelector(selectCheckoutError);
 
   return (
@@ -45,7 +44,7 @@ export function CheckoutAddressInfo() {
         style={styles.detail}
       >
         <Text captionReg GREY_500 numberOfLines={1}>
-          {remark || detail || translate('placeholder.address_detail')}
+          {remark || translate('placeholder.address_detail')}
         </Text>
       </Touchable>
     </>

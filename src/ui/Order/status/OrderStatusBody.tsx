@@ -1,5 +1,6 @@
 import { isFinished } from '@/model/order/displayStatus';
 import type { Order } from '@/model/order/order';
+import { isGone } from '@/model/payment/params';
 import { useSelector } from '@/store/hooks';
 import { selectLoyaltyTierMetadata } from '@/store/loyalty/loyalty';
 import { selectOrderDisclaimer } from '@/store/order/orderStatusScreen';
@@ -33,7 +34,7 @@ export function OrderStatusBody({ order }: { readonly order: Order }) {
         <OrderDisclaimerLine desc={disclaimer} />
         {!isFinished(order) && <NativeAdBanner screenName="OrderStatus" separator={disclaimer ? 'bottom' : 'top'} />}
         {!disclaimer && !isFinished(order) && <SectionSeparator />}
-        <SplitBillEntry bills={order.groupUserDish} />
+        {!isGone(order) && <SplitBillEntry bills={order.groupUserDish} />}
         <OrderDishes order={order} />
         <OrderMemo memo={order.memo} />
         <OrderPaymentSummary order={order} coinUrl={coinUrl} />
