@@ -32,6 +32,15 @@ test('coins buy a gift once, and an order that crosses a tier is celebrated once
   await expect(page.getByText('3.203', { exact: true }).first()).toBeVisible();
 });
 
+test('the tiers ask a guest to sign in, and then open on the customer’s own', async ({ page, desk, openLink }) => {
+  await page.goto('/');
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
+  await openLink('tierbenefits');
+  await expect(page.getByRole('alert')).toHaveText('You need to log in first');
+  await desk('phone', 'signIn');
+  await expect(page.getByText('Your current tier')).toBeInViewport();
+});
+
 test('all events are on one page, and lead where they say', async ({ page, openLink }) => {
   await page.goto('/');
   await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();

@@ -54,6 +54,8 @@ export const selectPosition = createSelector([selectLatitude, selectLongitude], 
 export const selectIsSetCoordinates = (state: RootState) => selectPosition(state) !== undefined;
 export const selectNearByStatus = (state: RootState) => state.address.nearByStatus;
 export const selectAddressText = (state: RootState) => getAddressTitle(state.address);
+export const selectAddressDetail = (state: RootState) => state.address.addressDetail ?? '';
+export const selectAddressRemark = (state: RootState) => state.address.remark ?? '';
 export const selectOrderToAddress = (state: RootState) => getAddressSummary(state.address);
 
 /** The line under the address's title. */

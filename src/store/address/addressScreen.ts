@@ -25,7 +25,7 @@ import {
   type PlaceSearch,
   resetAddressScreen,
 } from '@/store/address/actions';
-import { selectAddress } from '@/store/address/address';
+import { selectAddress, selectAddressDetail, selectAddressRemark } from '@/store/address/address';
 import { createReducer } from '@/store/createReducer';
 import { pick } from '@/utils/pick';
 
@@ -165,9 +165,9 @@ export function selectNamedAddress(state: RootState): SectionAddress {
 }
 
 /** Floor, gate or other details for the rider: what was typed for this place, or else saved with it. */
-export function selectAddressRemark(state: RootState) {
-  const { remark, addressDetail } = selectAddress(state);
-  return remark || addressDetail || (remark === undefined && selectNamedAddress(state).remark) || '';
+export function selectRiderNote(state: RootState) {
+  const isUntouched = selectAddress(state).remark === undefined;
+  return selectAddressRemark(state) || selectAddressDetail(state) || (isUntouched && selectNamedAddress(state).remark) || '';
 }
 
 const icons = { home: 'Home', work: 'Work', etc: 'Flag' } as const;

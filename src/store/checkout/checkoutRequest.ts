@@ -7,7 +7,7 @@ import { LONGEST_NOTE } from '@/model/note';
 import type { RootState } from '@/store';
 import { selectUser } from '@/store/account/auth';
 import { selectAddress, selectOrderToAddress } from '@/store/address/address';
-import { selectAddressRemark } from '@/store/address/addressScreen';
+import { selectRiderNote } from '@/store/address/addressScreen';
 import { selectRiderTipConfigs, selectShowDoorToDoor } from '@/store/app/configs';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { selectMerchantIdOfActiveBasket } from '@/store/basket/basket';
@@ -40,7 +40,7 @@ export const selectIsRiderTipOffered = (state: RootState, merchantId: string) =>
   selectPaymentMethodType(state) !== 'CASH' &&
   (selectRiderTipConfigs(state).applicableDeliveryType ?? []).includes(selectChosenDeliveryType(state, merchantId));
 
-const selectDestination = createSelector([selectAddress, selectOrderToAddress, selectAddressRemark], ({ lng, lat }, toAddress, remark) => ({
+const selectDestination = createSelector([selectAddress, selectOrderToAddress, selectRiderNote], ({ lng, lat }, toAddress, remark) => ({
   toAddress,
   // A stored address can have a longer note than the service takes.
   toAddressDetail: remark.slice(0, LONGEST_NOTE),

@@ -56,7 +56,7 @@ export function StepScreen({ barTitle, title, onBack, isLoading = false, buttonL
         // The end is also where the reason for a refusal appears: the button would cover it.
         onContentSizeChange={() => isCramped && scroll.current?.scrollToEnd({ animated: false })}
         onLayout={({ nativeEvent }) => setVisible(nativeEvent.layout.height)}
-        contentContainerStyle={{ minHeight }}
+        contentContainerStyle={[styles.whole, { minHeight }]}
       >
         <View onLayout={({ nativeEvent }) => setNeeded(nativeEvent.layout.height)} style={styles.content}>
           {title ? (
@@ -76,5 +76,7 @@ export function StepScreen({ barTitle, title, onBack, isLoading = false, buttonL
 
 const styles = StyleSheet.create({
   step: { marginHorizontal: 12 },
+  // The layer of an open menu is longer, and a browser would scroll to its end.
+  whole: { flexGrow: 1, overflow: 'hidden' },
   content: { paddingTop: 8, paddingHorizontal: 16, paddingBottom: 24 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectAddress } from '@/store/address/address';
-import { selectAddressRemark } from '@/store/address/addressScreen';
+import { selectRiderNote } from '@/store/address/addressScreen';
 import { updateAddress } from '@/store/app/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
@@ -17,7 +17,7 @@ import { View } from '@/ui/commons/View';
 export function UpdateAddressDetailScreen() {
   const dispatch = useDispatch();
   const address = useSelector(selectAddress);
-  const [detail, setDetail] = useState(useSelector(selectAddressRemark));
+  const [detail, setDetail] = useState(useSelector(selectRiderNote));
 
   function confirm() {
     const text = detail.trim().toLowerCase();

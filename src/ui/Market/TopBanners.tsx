@@ -15,7 +15,6 @@ import { View } from '@/ui/commons/View';
 type Props = { readonly banners: readonly MarketBanner[]; readonly storeId: string };
 
 const WIDTH = (343 / STANDARD_DEVICE_WIDTH) * DeviceInitialWidth;
-const HEIGHT = (WIDTH * 171) / 343;
 /** The space on each side of a banner. */
 const GAP = 4;
 const ADVERTISEMENT = 'advertisement';
@@ -69,5 +68,12 @@ function BannerCard({
 
 const styles = StyleSheet.create({
   area: { paddingVertical: 12 },
-  card: { height: HEIGHT, marginHorizontal: GAP, borderRadius: 8, borderWidth: 1, borderColor: ColorPalette.BLACK_BORDER_RGB, overflow: 'hidden' },
+  card: {
+    aspectRatio: 343 / 171,
+    marginHorizontal: GAP,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: ColorPalette.BLACK_BORDER_RGB,
+    overflow: 'hidden',
+  },
 });

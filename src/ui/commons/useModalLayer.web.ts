@@ -11,6 +11,8 @@ export function useModalLayer(label: string | undefined, isOpen = true) {
     if (!isOpen) return;
     const opener = document.activeElement as HTMLElement | null;
     const top = ref.current as unknown as HTMLElement;
+    // A sheet without a title has one among its content.
+    top.ariaLabel ??= top.querySelector('h1')?.textContent ?? null;
     const covered = findCovered(top);
     for (const element of covered) element.inert = true;
     top.focus({ preventScroll: true });

@@ -4,7 +4,7 @@ import { getAddressSummary, getAddressTitle } from '@/model/address/address';
 import { ErrorCode, getRefusalCode } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectSubAddressText } from '@/store/address/address';
-import { selectAddressRemark, selectNamedAddress } from '@/store/address/addressScreen';
+import { selectNamedAddress, selectRiderNote } from '@/store/address/addressScreen';
 import { selectCheckoutError } from '@/store/checkout/checkout';
 import { useSelector } from '@/store/hooks';
 import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
@@ -18,7 +18,7 @@ import { View } from '@/ui/commons/View';
 export function CheckoutAddressInfo() {
   const address = useSelector(selectNamedAddress);
   const street = useSelector(selectSubAddressText);
-  const remark = useSelector(selectAddressRemark);
+  const remark = useSelector(selectRiderNote);
   const error = useSelector(selectCheckoutError);
 
   return (

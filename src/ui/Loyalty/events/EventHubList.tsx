@@ -2,7 +2,7 @@ import { Animated, StyleSheet } from 'react-native';
 import type { Failure } from '@/model/errors';
 import type { EventLink } from '@/model/loyalty/eventHub';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
-import { bottomSpace } from '@/ui/commons/layout';
+import { bottomSpace, DeviceInitialWidth } from '@/ui/commons/layout';
 import { ListRow } from '@/ui/commons/list/ListRow';
 import { trackScroll } from '@/ui/commons/motion';
 import { ShowAfter } from '@/ui/commons/ShowAfter';
@@ -58,5 +58,5 @@ function Body({ links, isLoading, error, hasPlace, onRetry, scrollY }: Props) {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingTop: HEADER_HEIGHT },
   body: { flexGrow: 1, minHeight: 500, paddingTop: 20, paddingBottom: 84 + bottomSpace },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 16 },
+  tiles: { alignSelf: 'center', width: DeviceInitialWidth - 32, flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import type { GiftHubReward } from '@/model/loyalty/giftHub';
 import { showModal } from '@/platform/messages/actionSheet';
 import { selectCity } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { getMoreRewards, getRewards } from '@/store/loyalty/actions';
+import { getCategories, getMoreRewards, getRewards } from '@/store/loyalty/actions';
 import { selectRewards, useAfterClaims } from '@/store/loyalty/giftHubState';
 import { selectLoyaltyTotalPointActive } from '@/store/loyalty/loyalty';
 import { EmptyView } from '@/ui/commons/EmptyView';
@@ -21,7 +21,7 @@ import { RewardClaimModal } from '@/ui/Loyalty/rewards/RewardClaimModal';
 import { GiftCard } from './GiftCard';
 import { GiftHubCategoryTabs } from './GiftHubCategoryTabs';
 import { FOOTER_HEIGHT, GiftHubFooter } from './GiftHubFooter';
-import { BAR_HEIGHT, HEADER_HEIGHT } from './layout';
+import { BAR_HEIGHT, CARD_WIDTH, GAP, HEADER_HEIGHT } from './layout';
 
 const AnimatedList = Animated.createAnimatedComponent(FlatList<GiftHubReward>);
 
@@ -33,14 +33,21 @@ export function GiftHubBody({ scrollY }: { readonly scrollY: Animated.Value }) {
   const balance = useSelector(selectLoyaltyTotalPointActive);
   const city = useSelector(selectCity);
   const load = () => void dispatch(getRewards.request(category));
+  const retry = () => {
+    load();
+    dispatch(getCategories.request());
+  };
+  const columns = Math.max(2, Math.floor((useWindowDimensions().width - GAP) / (CARD_WIDTH + GAP)));
   const { end, onEndNear } = usePages({ list, load, getMore: getMoreRewards.request });
   // biome-ignore lint/correctness/useExhaustiveDependencies: loads for each category and each city.
   useEffect(load, [category, city]);
 
   return (
     <AnimatedList
+      // The list can't change the number of its columns.
+      key={columns}
       data={useAfterClaims(list.items)}
-      numColumns={2}
+      numColumns={columns}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <GiftCard reward={item} balance={balance} onPress={openGift} onClaim={openClaim} />}
       columnWrapperStyle={styles.row}
@@ -54,7 +61,7 @@ export function GiftHubBody({ scrollY }: { readonly scrollY: Animated.Value }) {
           {city === 'common' ? (
             <AddressWanted titleKey="empty.title.merchant_list" />
           ) : (
-            <LoadingErrorContainer isLoading={list.isLoading} error={list.error} onPress={load}>
+            <LoadingErrorContainer isLoading={list.isLoading} error={list.error} onPress={retry}>
               {!list.isLoading && <EmptyView imageUri="img_no_coupon" titleKey="gifthub.coupon_empty" textKey="gifthub.coupon_empty_description" />}
             </LoadingErrorContainer>
           )}
@@ -83,6 +90,6 @@ const styles = StyleSheet.create({
   list: { flex: 1, marginTop: BAR_HEIGHT },
   content: { paddingTop: HEADER_HEIGHT },
   top: { minHeight: 72, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  row: { gap: 16, paddingHorizontal: 16, paddingBottom: 24, backgroundColor: ColorPalette.WHITE },
+  row: { gap: GAP, paddingHorizontal: GAP, paddingBottom: 24, backgroundColor: ColorPalette.WHITE },
   state: { height: 400 },
 });

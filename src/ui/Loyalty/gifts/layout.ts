@@ -6,4 +6,7 @@ export const HEADER_HEIGHT = 180 + StatusBarHeight;
 /** The same with the elements that overlap the sheet's upper edge. */
 export const HEADER_LARGER_HEIGHT = 285 + StatusBarHeight;
 
-export const CARD_WIDTH = (DeviceInitialWidth - 48) / 2;
+/** Between the cards, and beside them. */
+export const GAP = 16;
+/** Two fit on a phone held upright. */
+export const CARD_WIDTH = (DeviceInitialWidth - 3 * GAP) / 2;

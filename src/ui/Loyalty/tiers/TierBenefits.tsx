@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { getOwnText } from '@/i18n/ownText';
 import { translate } from '@/i18n/translate';
-import type { LoyaltyTier, TierBenefit } from '@/model/loyalty/loyalty';
+import type { LoyaltyProfile, LoyaltyTier, TierBenefit } from '@/model/loyalty/loyalty';
 import { useMembership } from '@/store/loyalty/useMembership';
 import { bottomSpace } from '@/ui/commons/layout';
 import { Carousel } from '@/ui/commons/list/Carousel';
@@ -17,27 +17,32 @@ import { TierCard } from './TierCard';
 
 /** All tiers with their benefits, beginning with the customer's own. */
 export function TierBenefits() {
-  const { profile, tiers } = useMembership();
-  const all = tiers ?? [];
-  const own = all.findIndex(({ id }) => String(id) === String(profile?.tierId));
-  // Starts again when the customer's tier has loaded, to open on that one.
-  return <Tiers key={own} all={all} own={own} spent={profile?.totalAcummulatedPoints ?? 0} />;
+  const { profile, tiers, error, load } = useMembership();
+  const isKnown = profile !== null && tiers !== null;
+  return (
+    <Screen
+      title={translate('loyalty.exclusive_perks')}
+      containerStyle={styles.ground}
+      isLoading={!isKnown && !error}
+      error={isKnown ? null : error}
+      onRetry={load}
+    >
+      {/* Starts again with a new tier, to open on that one. */}
+      {isKnown && <Tiers key={profile.tierId} all={tiers} profile={profile} />}
+    </Screen>
+  );
 }
 
-type Props = {
-  readonly all: readonly LoyaltyTier[];
-  /** The index of the customer's tier; -1 while it is unknown. */
-  readonly own: number;
-  readonly spent: number;
-};
+type Props = { readonly all: readonly LoyaltyTier[]; readonly profile: LoyaltyProfile };
 
-function Tiers({ all, own, spent }: Props) {
+function Tiers({ all, profile: { tierId, totalAcummulatedPoints: spent = 0 } }: Props) {
   const [chosen, setChosen] = useState<number>();
+  const own = all.findIndex(({ id }) => String(id) === String(tierId));
   const shown = chosen ?? own;
   const { walletBackgroundImageUrl, backgroundColor, benefits = [] } = all[shown]?.metadata ?? {};
 
   return (
-    <Screen title={translate('loyalty.exclusive_perks')} containerStyle={styles.ground}>
+    <>
       <NetworkImage uri={walletBackgroundImageUrl} default={{ color: backgroundColor }} style={styles.background} />
       {all.length > 0 && (
         <View style={styles.tiers}>
@@ -67,7 +72,7 @@ function Tiers({ all, own, spent }: Props) {
         <View GREY_100 style={styles.band} />
         <QuestionsLink />
       </ScrollView>
-    </Screen>
+    </>
   );
 }
 

@@ -12,9 +12,9 @@ import { getFormattedDateString } from '@/utils/date';
 import { numberWithDot } from '@/utils/number';
 
 /** How much is missing for the next tier, or to keep the current one, and the date until which orders count. */
-export function TierGoal({ profile }: { readonly profile: LoyaltyProfile | null }) {
+export function TierGoal({ profile }: { readonly profile: LoyaltyProfile }) {
   const { remaining, percent } = getTierProgress(profile);
-  const date = getFormattedDateString(profile?.rerankedDate, 'DD/MM/YYYY');
+  const date = getFormattedDateString(profile.rerankedDate, 'DD/MM/YYYY');
   return (
     <View style={styles.goal}>
       {remaining > 0 && <TierProgressBar percent={percent} width="100%" />}
@@ -32,10 +32,10 @@ export function TierGoal({ profile }: { readonly profile: LoyaltyProfile | null 
   );
 }
 
-function getGoalText(profile: LoyaltyProfile | null, remaining: number) {
+function getGoalText(profile: LoyaltyProfile, remaining: number) {
   if (remaining === 0) return translate('loyalty.get_max_tier');
   const point = numberWithDot(remaining);
-  const next = getOwnText(profile?.nextTier?.metadata?.name);
+  const next = getOwnText(profile.nextTier?.metadata?.name);
   if (next) return translate('loyalty.get_next_tier', { point, tierName: next });
   const tierName = getCustomerTier(profile);
   return tierName && translate('loyalty.get_stay_tier', { point, tierName });

@@ -26,7 +26,7 @@ export function WalletTierCard({ profile, coins, scrollY }: Props) {
         <CoinAmount isBalance amount={coins} />
         <NetworkImage uri={iconUrl} resizeMode="contain" style={styles.icon} />
       </View>
-      <TierGoal profile={profile} />
+      {profile && <TierGoal profile={profile} />}
     </Animated.View>
   );
 }
