@@ -18,6 +18,7 @@ import {
   requestRemoveDish,
   requestUpdateDish,
   saveAllBaskets,
+  setLocalBasket,
 } from '@/store/basket/actions';
 import { selectBasketItemsCount, selectBasketItemsTotalPrice } from '@/store/basket/merchantBasket';
 import { selectAllBasketsSectionList, selectBasket, selectBasketsHomeDisplayNumber } from '@/store/basket/newBaskets';
@@ -232,6 +233,24 @@ describe('a dish that was removed stays away', () => {
     await app.settle();
     expect(app.getHeld(phoId)).toEqual(before);
     expect(app.getSaved(phoId)).toEqual(before);
+  });
+
+  test.each(['cleared', 'replaced'])('after its basket was %s, though another phone saves it once more', async (change) => {
+    const app = await startWithBaskets();
+    const { merchant, dishes } = selectBasket(app.getState(), phoId) ?? expect.fail('No basket');
+    const findSaved = () => service.state.baskets.get('lan')?.find(({ merchantId }) => merchantId === phoId);
+    const before = findSaved() ?? expect.fail('Nothing saved');
+    const items = dishes.slice(0, 1).map((line) => ({ ...line, uniqueId: 'new', quantity: 3 }));
+    app.dispatch(change === 'cleared' ? removeSelectedCarts.request({ merchantIds: [phoId] }) : setLocalBasket({ merchant, items }));
+    app.dispatch(addBaskets.request(phoId));
+    await app.settle();
+    const after = app.getHeld(phoId);
+    expect(after).toEqual(change === 'cleared' ? undefined : ['3 pho-hai-ba-1']);
+
+    service.state.baskets.set('lan', [{ ...before, dishes: [...before.dishes, ...(findSaved()?.dishes ?? [])] }]);
+    app.dispatch(getListBaskets.request());
+    await app.settle();
+    expect([app.getHeld(phoId), app.getSaved(phoId)]).toEqual([after, after]);
   });
 
   test('after a save whose answer was lost, and after the session ran out', async () => {

@@ -101,7 +101,9 @@ export function* loadBaskets({ showExceed }: ListRequest = {}) {
   if (!Array.isArray(answer)) throw refusal('No list');
   const removed = yield* select(selectRemovedLines);
   const baskets = answer.flatMap(({ dishes: savedDishes = [], ...basket }) =>
-    basket.merchant ? { ...basket, merchantId: basket.merchant.id, isGroupOrder: false, dishes: removeLines(savedDishes, removed), savedDishes } : [],
+    basket.merchant
+      ? { ...basket, merchantId: basket.merchant.id, isGroupOrder: false, dishes: removeLines(savedDishes, removed[basket.merchant.id]), savedDishes }
+      : [],
   );
 
   const limit = yield* select(selectMaxAllowSingleBaskets);

@@ -379,6 +379,25 @@ test('a host orders what the group has confirmed, and keeps the group until it i
   expect(app.getState().groupOrder.cart).toBeNull();
 });
 
+test('a host who goes back to the group while a wallet is open can’t pay there without those who join', async () => {
+  const app = await openCheckout({ as: 'thao' });
+  app.dispatch(createGroupOrder.request({ merchantId: 'com-tam-co-ut' }));
+  const { payload: created } = await app.next(createGroupOrder.success);
+  const cart = groupOrder.state.carts.get(created.id) ?? expect.fail('No cart');
+  carts.choose(cart, 'thao', { dishes: [{ dishId: 'com-tam-co-ut-1', uniqueId: 'thao', quantity: 1, memo: '', options: [] }] });
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(1000);
+  app.dispatch(clearData());
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  app.dispatch(validateOrder.request());
+  await app.settle();
+  press(app);
+  const { payload: unpaid } = await app.next(requestPayment.request);
+  await app.skip(1000);
+  carts.reopen(cart);
+  expect([setPaid(unpaid.id).status, cart.status]).toEqual(['DELETED', 'CREATED']);
+});
+
 test('a host who opens one more dish at the checkout orders it with the rest', async () => {
   const app = await openCheckout({ as: 'lan' });
   const merchantId = 'com-tam-co-ut';

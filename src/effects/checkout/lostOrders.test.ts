@@ -110,6 +110,19 @@ test.each([
   expect(app.actions.filter(({ type }) => type === order.success.type)).toHaveLength(1);
 });
 
+test('the second press is refused because the first one orders at that moment: the customer is led to the order', async () => {
+  const app = await openCheckout();
+  await loseOrder(app);
+  app.arriveAt('Basket');
+  vi.spyOn(orderService, 'getOrderHistory').mockResolvedValueOnce({ docs: [], page: 1, pages: 0, total: 0 });
+  vi.spyOn(checkoutService, 'order').mockRejectedValueOnce({ status: 422, message: 'Sold out' });
+  press(app);
+  await app.next(order.failure);
+  await app.next(order.success);
+  await app.settle();
+  expect([getLines(app), hasShown(app, getLast().id)]).toEqual([[], true]);
+});
+
 test.each(['thao', 'lan'])('%s hosts a group whose cart has closed with a lost order, and reads of the order', async (as) => {
   const app = await openCheckout({ as });
   app.dispatch(createGroupOrder.request({ merchantId }));

@@ -56,7 +56,7 @@ export const changeLine = (lines: readonly BasketLine[], uniqueId: string, chang
   lines.map((line) => (line.uniqueId === uniqueId ? { ...line, ...change } : line));
 
 /** Returns the same list when it has none of them. */
-export function removeLines(lines: readonly BasketLine[], uniqueIds: readonly string[]) {
+export function removeLines(lines: readonly BasketLine[], uniqueIds: readonly string[] = []) {
   const left = lines.filter(({ uniqueId }) => !uniqueIds.includes(uniqueId));
   return left.length < lines.length ? left : lines;
 }

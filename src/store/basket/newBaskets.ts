@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { addLine, type Basket, isUnsaved, mergeLines, removeLines, takeOut } from '@/model/basket/basket';
+import { addLine, type Basket, type BasketLine, isUnsaved, mergeLines, removeLines, takeOut } from '@/model/basket/basket';
 import { isPassing } from '@/model/errors';
 import type { RootState } from '@/store';
 import { expireRefreshTokenSuccess, sessionEnds, setCredentials } from '@/store/account/actions';
@@ -35,8 +35,8 @@ type NewBasketsState = {
   readonly userId: string | null;
   /** What this customer hadn't saved when the session ran out. It comes back with the same customer. */
   readonly unsaved: readonly Basket[];
-  /** Ids of the lines that were removed here. A save from before can bring them back at the service: its answer was lost, or it arrives late. */
-  readonly removed: readonly string[];
+  /** Ids of the lines that were removed here, by merchant. A save from before can bring them back at the service: its answer was lost, or it arrives late. */
+  readonly removed: Readonly<Record<string, readonly string[] | undefined>>;
   /** The customer has chosen something since the last order. */
   readonly hasChanges: boolean;
   /** Whether the open sub-home shows the shortcut to the baskets. */
@@ -51,7 +51,7 @@ const initialState: NewBasketsState = {
   changedMeanwhile: [],
   userId: null,
   unsaved: [],
-  removed: [],
+  removed: {},
   hasChanges: false,
   showSubHomeBasket: false,
   showSubHomeOngoing: false,
@@ -65,6 +65,11 @@ const change = ({ localBaskets }: NewBasketsState, merchantId: string, changeOne
 /** Changed dishes have no total until the service has priced them again. */
 const changeDishes = (state: NewBasketsState, merchantId: string, changeThem: (dishes: Basket['dishes']) => Basket['dishes']) =>
   change(state, merchantId, ({ dishes }) => ({ dishes: changeThem(dishes), originalTotalAmount: undefined }));
+
+const remember = ({ removed }: NewBasketsState, merchantId: string, lines: readonly Pick<BasketLine, 'uniqueId'>[]) => ({
+  ...removed,
+  [merchantId]: [...(removed[merchantId] ?? []), ...lines.map(({ uniqueId }) => uniqueId)],
+});
 
 const withoutGroup = ({ localBaskets }: NewBasketsState) => localBaskets.filter(({ isGroupOrder }) => !isGroupOrder);
 
@@ -98,7 +103,7 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
     })
     .addCase(removeDish, (state, { payload: { merchantId, uniqueId } }) => {
       state.localBaskets = changeDishes(state, merchantId, (dishes) => removeLines(dishes, [uniqueId]));
-      state.removed = [...state.removed, uniqueId];
+      state.removed = remember(state, merchantId, [{ uniqueId }]);
     })
     .addCase(setLocalBasket, (state, { payload: { merchant, items, isGroupOrder = false, isHost, hostedBy } }) => {
       const held = findBasket(state.localBaskets, merchant.id);
@@ -110,7 +115,7 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
         : [{ merchantId: merchant.id, merchant, ...content }, ...state.localBaskets];
       // The dishes of a group only cover the customer's own.
       const replaced = isGroupOrder ? [] : (held?.dishes ?? []).filter(({ uniqueId }) => !items.some((item) => item.uniqueId === uniqueId));
-      state.removed = [...state.removed, ...replaced.map(({ uniqueId }) => uniqueId)];
+      state.removed = remember(state, merchant.id, replaced);
     })
     .addCase(removeOrderedDishes, (state, { payload: { merchantId, dishes: ordered } }) => {
       state.localBaskets = change(state, merchantId, ({ dishes, savedDishes = [] }) => {
@@ -125,7 +130,7 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
       const { dishes: sent, savedDishes = sent, confirmedIsAdult } = payload;
       // Another phone's dishes can have joined those that this one has sent.
       state.localBaskets = change(state, meta.question, ({ dishes, ...basket }) => ({
-        dishes: dishes === sent ? savedDishes : mergeLines(sent, dishes, removeLines(savedDishes, state.removed)),
+        dishes: dishes === sent ? savedDishes : mergeLines(sent, dishes, removeLines(savedDishes, state.removed[meta.question])),
         savedDishes,
         confirmedIsAdult: basket.confirmedIsAdult || confirmedIsAdult,
         ...(savedDishes !== sent && { originalTotalAmount: undefined }),
@@ -133,6 +138,7 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
       state.changedMeanwhile = [...state.changedMeanwhile, meta.question];
     })
     .addCase(removeSelectedCarts.request, (state, { payload: { merchantIds } }) => {
+      for (const id of merchantIds) state.removed = remember(state, id, findBasket(state.localBaskets, id)?.dishes ?? []);
       state.localBaskets = state.localBaskets.filter(({ merchantId }) => !merchantIds.includes(merchantId));
       state.changedMeanwhile = [...state.changedMeanwhile, ...merchantIds];
     })
@@ -140,6 +146,9 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
       // The list may have been loaded before the deletion, and have brought these baskets back.
       state.localBaskets = state.localBaskets.filter((basket) => !payload.includes(basket.merchantId) || basket.isGroupOrder || isUnsaved(basket));
       state.changedMeanwhile = [...state.changedMeanwhile, ...payload];
+    })
+    .addCase(removeSelectedCarts.failure, (state, { meta: { question } }) => {
+      state.removed = { ...state.removed, ...Object.fromEntries(question.merchantIds.map((id) => [id, undefined])) };
     })
     .addCase(getListBaskets.request, (state) => {
       state.changedMeanwhile = [];
