@@ -28,6 +28,8 @@ export const test = base.extend<Fixtures, { service: string }>({
   /** CI keeps only the log, so a failed journey prints the texts on each screen, and the browser's errors. */
   page: async ({ browser, page }, use, info) => {
     await use(page);
+    // A journey can end while a changed answer is still on its way.
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
     if (info.status === info.expectedStatus) return;
     for (const open of browser.contexts().flatMap((context) => context.pages())) {
       const messages = (await open.consoleMessages()).filter((message) => message.type() === 'error');
