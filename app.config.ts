@@ -92,6 +92,8 @@ export default {
   // The texts with which an iPhone asks for permissions.
   locales: { en: './src/i18n/phone/en.json', vi: './src/i18n/phone/vi.json' },
   plugins: [
+    // Apps built with Xcode 27 end at their start without scenes.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     'expo-tracking-transparency',
     ['expo-notifications', { icon: './src/assets/notification-icon.png', color: '#3AC5C9' }],
     // The app needs the position only while it is open. It never reads how the phone moves, but this package could, so the App Store wants a text about that.

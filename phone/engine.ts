@@ -9,8 +9,6 @@ const missing = [
   ...['maxByteLength', 'resizable', 'resize', 'transfer', 'transferToFixedLength'].map((name) => `ArrayBuffer.prototype.${name}`),
   'Object.groupBy',
   'Map.groupBy',
-  'Promise.try',
-  'Promise.withResolvers',
   'RegExp.escape',
   'Symbol.asyncDispose',
   'Symbol.dispose',

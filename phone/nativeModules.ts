@@ -31,7 +31,7 @@ export function createNativeModules(kind: Kind, emit: Emit, report: (failure: st
 
   const modules: Readonly<Record<string, object | null>> = {
     PlatformConstants: constants({
-      reactNativeVersion: { major: 0, minor: 85, patch: 3 },
+      reactNativeVersion: { major: 0, minor: 86, patch: 3 },
       Version: 34,
       Release: '14',
       osVersion: '18.0',
