@@ -3,6 +3,7 @@ import type { User, UserChanges, UserState } from '@/model/account/user';
 import type { CheckResultType, PhoneProof } from '@/model/account/verification';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
+import { withId } from '@/services/withId';
 
 type UserInfo = { phone: string } | { fbId: string } | { appleId: string } | { name: string } | { email: string } | { password: string };
 type Identity = FacebookIdentity | { readonly appleId: string; readonly appleAuthorizationCode: string };
@@ -29,8 +30,8 @@ class AccountService extends API {
   verifyOtp = (requestToken: string, otpCode: string) =>
     this.post<{ readonly token: string; readonly ttl: number }>(path`notifications/verify-otp`, { requestToken, otpCode }, withoutToken);
 
-  getUser = (userId: string) => this.get<User>(path`users/${userId}`);
-  updateUser = (userId: string, changes: UserChanges & Partial<PhoneProof>) => this.put<User>(path`users/${userId}`, changes);
+  getUser = (userId: string) => this.get<User>(path`users/${userId}`).then(withId(userId));
+  updateUser = (userId: string, changes: UserChanges & Partial<PhoneProof>) => this.put<User>(path`users/${userId}`, changes).then(withId(userId));
   linkIdentity = (userId: string, identity: Identity) => this.put<User>(path`users/${userId}`, identity);
   deleteAccount = (userId: string) => this.delete(path`users/${userId}`);
   verifyEmail = (userId: string) => this.post<{ readonly result: string }>(path`users/${userId}/verify`);

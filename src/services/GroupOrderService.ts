@@ -2,6 +2,7 @@ import type { GroupCart, UserCartStatus } from '@/model/groupOrder/groupCart';
 import type { OrderDish } from '@/model/merchant/dish';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
+import { withId } from '@/services/withId';
 
 /** Without dishes and status, the customer joins the cart. */
 type MemberChange = { readonly userId: string; readonly dishes?: readonly OrderDish[]; readonly status?: UserCartStatus };
@@ -15,7 +16,7 @@ type Cart = Parameters<typeof cartOf>[0];
 
 class GroupOrderService extends API {
   createGroupOrder = (merchantId: string, userId: string) => this.post<GroupCart | null>(path`users/${userId}/merchants/${merchantId}/groupcarts`);
-  getGroupOrder = (cart: Cart) => this.get<GroupCart | null>(cartOf(cart));
+  getGroupOrder = (cart: Cart) => this.get<GroupCart>(cartOf(cart)).then(withId(cart.id));
   /** The cart that the customer has joined, if there is one. */
   getCurrentGroupOrder = (userId: string) => this.get<GroupCart | null>(path`users/${userId}/groupcarts`);
   updateGroupOrder = (cart: Cart, change: MemberChange) => this.patch<GroupCart>(cartOf(cart), change);

@@ -9,6 +9,7 @@ import {
 import type { Page } from '@/model/page';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
+import { withId } from '@/services/withId';
 
 type Position = Coordinates | undefined;
 type SearchQuery = Readonly<Record<string, string | number | boolean | readonly string[]>>;
@@ -22,7 +23,8 @@ class MerchantService extends API {
     this.get<Page<MerchantDoc>>(path`stores/search`, { keyword, page, target, ...atPlace(position) });
   searchMerchantByMassCoupon = (position: Position, name: string, page: number) =>
     this.get<Page<MerchantDoc>>(path`views/home`, { ...atPlace(position), name: name || null, page: page > 1 ? page : null });
-  getMerchant = (merchantId: string, position: Position) => this.get<MerchantRecord | null>(path`stores/${merchantId}`, atPlace(position));
+  getMerchant = (merchantId: string, position: Position) =>
+    this.get<MerchantRecord>(path`stores/${merchantId}`, atPlace(position)).then(withId(merchantId));
   getMerchantPromo = (merchantId: string, position: Position) =>
     this.get<readonly MerchantPromoTier[]>(path`stores/${merchantId}/upsell`, atPlace(position));
   searchMerchantAutoSuggestion = (prefix: string, position: Coordinates, type?: string) =>

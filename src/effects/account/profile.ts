@@ -1,5 +1,5 @@
 import { put, select } from 'typed-redux-saga';
-import { checkUser, saveSettings } from '@/effects/account/user';
+import { saveSettings } from '@/effects/account/user';
 import { alertFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { translate } from '@/i18n/translate';
@@ -34,7 +34,7 @@ function* saveUser({ phone, password, ...changes }: UserChanges) {
   const isStillThere = NavigationService.markScreen();
   const proof = phone ? yield* select(selectPhoneProof) : undefined;
   const body = { ...changes, ...(password && { password }), ...(proof && { phone: yield* select(selectEditingFullPhoneNumber), ...proof }) };
-  const user = checkUser(yield* apiCall(accountService.updateUser, before.id, body), before.id);
+  const user = yield* apiCall(accountService.updateUser, before.id, body);
   if (proof) yield* put(consumeOtpVerificationToken());
   // The service has sent a mail to the new address by itself.
   if (changes.email) yield* put(verifyEmail.success());

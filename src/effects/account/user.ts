@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { getCurrentLocale } from '@/i18n/translate';
-import type { User, UserSettings } from '@/model/account/user';
-import { CommonError, refusal } from '@/model/errors';
+import type { UserSettings } from '@/model/account/user';
+import { refusal } from '@/model/errors';
 import { getAdvertisingId } from '@/platform/device/advertisingId';
 import { getUID } from '@/platform/vendors/attribution';
 import { accountService } from '@/services/AccountService';
@@ -15,15 +15,9 @@ import { isIOS } from '@/utils/system';
 export function* loadMe() {
   const userId = yield* select(selectUserId);
   if (!userId) throw refusal('Not Logined');
-  const user = checkUser(yield* apiCall(accountService.getUser, userId), userId);
+  const user = yield* apiCall(accountService.getUser, userId);
   yield* put(setMe(user));
   return user;
-}
-
-/** Returns an answer that is the customer's record. Anything else in its place, such as the page of a hotel's network, is a failure. */
-export function checkUser(answer: User | null, userId: string) {
-  if (answer?.id !== userId) throw CommonError.UNREADABLE_ANSWER;
-  return answer;
 }
 
 /** Loads the customer's ongoing orders and parcels, and requests for a review. */

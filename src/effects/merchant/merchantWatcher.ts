@@ -42,9 +42,8 @@ export function* merchantWatcher() {
 }
 
 function* loadMerchant(merchantId: string) {
-  const merchant = merchantId ? yield* apiCall(merchantService.getMerchant, merchantId, yield* select(selectPosition)) : null;
-  if (!merchant) throw refusal('Not found');
-  return { ...merchantDefaults, ...merchant };
+  if (!merchantId) throw refusal('Not found');
+  return { ...merchantDefaults, ...(yield* apiCall(merchantService.getMerchant, merchantId, yield* select(selectPosition))) };
 }
 
 function* loadPromo(merchantId: string) {
