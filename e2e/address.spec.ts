@@ -1,4 +1,5 @@
-import { expect, test } from './test';
+import type { Page } from '@playwright/test';
+import { expect, openAsLan, test } from './test';
 
 test('the delivery address is found without accents, moved on the map, and offered again', async ({ page, desk }) => {
   await page.goto('/');
@@ -102,4 +103,26 @@ test('a map that has lost the connection goes on by itself', async ({ page, cont
   await expect(place).toHaveText('Uh-oh! Network connection lost!');
   await context.setOffline(false);
   await expect(place).toHaveText(/Bắc Nam|Trần Bạch Đằng/);
+});
+
+async function openCheckout(page: Page, openLink: (link: string) => Promise<void>) {
+  await openLink('merchant?merchantId=com-tam-co-ut');
+  await page.getByTestId('merchant_dish_card').first().click();
+  await page.getByRole('button', { name: /^Add ?· / }).click();
+  await page.getByRole('button', { name: /^Checkout · / }).click();
+}
+
+test('a browser that knows only the town can’t vouch for the address, until it knows better', async ({ page, context, desk, openLink }) => {
+  const home = { latitude: 10.7668822, longitude: 106.7255514 };
+  await context.setGeolocation({ ...home, accuracy: 5000 });
+  await openAsLan(page, desk);
+  await openCheckout(page, openLink);
+  const doubt = page.getByText('Are you sure your address is correct?');
+  await expect(doubt).toBeVisible();
+  await page.getByTestId('order_button').click();
+  await page.getByText('Deliver to this address').waitFor();
+  await page.getByText('Change address').click();
+  await page.goBack();
+  await context.setGeolocation({ ...home, accuracy: 20 });
+  await expect(doubt).toBeHidden();
 });

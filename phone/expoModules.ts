@@ -38,7 +38,9 @@ class VideoPlayer extends SharedObject {
 }
 
 const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
-const getPosition = async () => ({ coords: { latitude: 10.7668822, longitude: 106.7255514, accuracy: 5 }, timestamp: Date.now() });
+/** Where the phone is. A test can make it less accurate, in metres. */
+export const coords = { latitude: 10.7668822, longitude: 106.7255514, accuracy: 5 };
+const getPosition = async () => ({ coords: { ...coords }, timestamp: Date.now() });
 
 /** Expo's modules for a phone that allows everything and is in the seed city. `manifest` contains the settings of the build. */
 export function createExpo(manifest: object, more: Readonly<Record<string, object>>) {

@@ -1,4 +1,5 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, onTestFinished, test } from 'vitest';
+import { coords } from './expoModules';
 import { startWithService } from './startWithService';
 
 /** The marketing service has a field for each kind of phone. */
@@ -20,6 +21,23 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     await press('order_button');
     await see('We are looking for a rider');
     await see('Late-night phở');
+    expect(failures).toEqual([]);
+  });
+
+  test('a phone that tells only roughly where it is leaves it to the customer whether the address is right', async () => {
+    coords.accuracy = 2000;
+    onTestFinished(() => {
+      coords.accuracy = 5;
+    });
+    const { signIn, press, see, desk, openLink, failures } = await startWithService(kind);
+    await desk('merchant', 'isOpenDayAndNight', true);
+    await signIn();
+    openLink('zorbin://merchant?merchantId=com-tam-co-ut');
+    await press('Cơm tấm sườn non');
+    await press('Add ·');
+    await press('Checkout ·');
+    await press('order_button');
+    await see('Deliver to this address');
     expect(failures).toEqual([]);
   });
 

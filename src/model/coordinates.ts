@@ -1,5 +1,8 @@
 export type Coordinates = { readonly latitude: number; readonly longitude: number };
 
+/** Where the phone is, and how many metres that may be off. */
+export type PhonePosition = Coordinates & { readonly accuracy: number };
+
 /** Used wherever a position is missing: a place in the middle of Ho Chi Minh City. */
 export const DEFAULT_LOCATION: Coordinates = { latitude: 10.7668822, longitude: 106.7255514 };
 

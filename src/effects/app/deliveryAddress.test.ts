@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
+import type { SectionAddress } from '@/model/address/address';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
 import { CommonError } from '@/model/errors';
 import { fake as permissions } from '@/platform/device/permissions';
@@ -8,6 +9,7 @@ import { fake as location } from '@/platform/place/location';
 import { fake as run } from '@/platform/storage/runStorage';
 import { expireRefreshTokenSuccess, getCredentialsSuccess } from '@/store/account/actions';
 import { addLocalStorageAddress } from '@/store/address/actions';
+import { selectIsCorrectAddress } from '@/store/address/address';
 import { requestNewArea, setLocationPermission, setLocationPermissionHasAsked, updateAddress } from '@/store/app/actions';
 import { selectPlaceError } from '@/store/app/appScreen';
 import { selectCheckoutRequest } from '@/store/checkout/checkoutRequest';
@@ -131,6 +133,53 @@ describe('the first delivery address', () => {
     app.dispatch(handleHomeLanding());
     await app.settle();
     expect(app.getState().address.eventType).toBe('currentLocation');
+  });
+});
+
+describe('a position that may be kilometres off', () => {
+  const town = 5000;
+  const last = { lat: elsewhere.latitude, lng: elsewhere.longitude, feature: 'Quán quen', address: '1 Cộng Hòa' };
+
+  async function land(accuracy: number, address?: SectionAddress, position = DEFAULT_LOCATION) {
+    const app = await startApp();
+    Object.assign(location, { position, accuracy });
+    if (address) app.dispatch(updateAddress({ address, eventType: 'last' }));
+    await app.launch();
+    app.dispatch(handleHomeLanding());
+    await app.settle();
+    return app;
+  }
+
+  test.each([
+    [300, 'Near'],
+    [301, 'Unknown'],
+  ])('says nothing of the delivery address: %i metres make it “%s”', async (accuracy, nearByStatus) => {
+    const app = await land(accuracy, last, elsewhere);
+    expect(app.getState().address).toMatchObject({ ...last, nearByStatus });
+    expect(selectIsCorrectAddress(app.getState())).toBe(nearByStatus === 'Near');
+  });
+
+  test.each([
+    ['the last address stays', last],
+    ['home opens there when no address is known', undefined],
+  ])('%s, until the phone soon knows better', async (_, address) => {
+    const app = await land(town, address);
+    const expected = address ?? { lat: DEFAULT_LOCATION.latitude, eventType: 'currentLocation' };
+    expect(app.getState().address).toMatchObject({ ...expected, nearByStatus: 'Unknown' });
+
+    location.accuracy = 20;
+    location.move(north(200));
+    await app.settle();
+    expect(app.getState().address).toMatchObject({ lat: north(200).latitude, eventType: 'currentLocation', nearByStatus: 'Near' });
+  });
+
+  test('moves the delivery address no more once the customer has seen it, but whether that is near is known at once', async () => {
+    const app = await land(town, last);
+    await app.skip(5000);
+    location.accuracy = 20;
+    location.move(DEFAULT_LOCATION);
+    await app.settle();
+    expect(app.getState().address).toMatchObject({ ...last, nearByStatus: 'Far' });
   });
 });
 

@@ -1,16 +1,16 @@
 import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
-import { findPosition, getMetres } from '@/effects/app/nearby';
+import { findPosition, getMetres, isRough } from '@/effects/app/nearby';
 import { requestLocationPermission } from '@/effects/app/permissions';
 import { AddressEventType, getCoordinates, type SectionAddress } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
-import type { Coordinates } from '@/model/coordinates';
+import type { Coordinates, PhonePosition } from '@/model/coordinates';
 import { toFailure } from '@/model/errors';
 import { getAddress } from '@/platform/place/geocoder';
 import { keepForRun, readForRun } from '@/platform/storage/runStorage';
 import { startLocationTracking } from '@/platform/vendors/marketing';
 import { selectAddress, selectIsSetCoordinates } from '@/store/address/address';
 import { selectAddressScreenLocalStorage, selectAddressScreenUsersAddresses } from '@/store/address/addressScreen';
-import { type AddressChange, updateAddress } from '@/store/app/actions';
+import { type AddressChange, setCurrentLocation, updateAddress } from '@/store/app/actions';
 import { selectCurrentLocation, selectHasAskedLocationPermission, selectLocationPermission } from '@/store/app/appScreen';
 import { selectNearDistanceMeters } from '@/store/app/remoteConfigs';
 import { getHome } from '@/store/home/actions';
@@ -29,32 +29,53 @@ export const keepChoice = () => keepForRun(CHOICE, 'true');
  */
 export function* setInitialDeliveryAddress() {
   try {
-    yield* setAddress();
+    const last = yield* select(selectAddress);
+    if (getCoordinates(last) && readForRun(CHOICE) !== null) return;
+    const phone = yield* setAddress(last, findPhone);
     if (!(yield* select(selectIsSetCoordinates))) yield* put(getHome.failure('Failed to Load location', { isFirst: true }));
+    // Home doesn't wait until the phone knows precisely where it is, but that counts if it comes soon.
+    else if (phone && (yield* isRough(phone))) yield* setAddress(last, findPhonePrecisely);
   } catch (error) {
     yield* put(getHome.failure(toFailure(error), { isFirst: true }));
   }
 }
 
-function* setAddress() {
-  const last = yield* select(selectAddress);
-  const isChosen = getCoordinates(last) !== undefined && readForRun(CHOICE) !== null;
-  const { choice, picked } = isChosen ? {} : yield* race({ choice: call(chooseAddress, last), picked: take(updateAddress) });
-  if (picked) return;
+type Search = () => SagaGenerator<PhonePosition | undefined>;
+
+/** Returns the position of the phone by which it has chosen, if there was one. */
+function* setAddress(last: SectionAddress, search: Search) {
+  const { found, picked } = yield* race({ found: call(chooseAddress, last, search), picked: take(updateAddress) });
+  if (picked) return undefined;
+  const { phone, choice } = found ?? {};
+  const current = yield* select(selectAddress);
   if (choice) {
-    const isSamePlace = choice.address.lat === last.lat && choice.address.lng === last.lng;
+    const isSamePlace = choice.address.lat === current.lat && choice.address.lng === current.lng;
     yield* put(updateAddress({ ...choice, isAutomatic: true, reloadHome: false, isSamePlace }));
-  } else if (getCoordinates(last) && last.eventType === AddressEventType.unknown) {
-    yield* put(updateAddress({ address: last, eventType: 'last', reloadHome: false, isSamePlace: true }));
+  } else if (getCoordinates(current) && current.eventType === AddressEventType.unknown) {
+    yield* put(updateAddress({ address: current, eventType: 'last', reloadHome: false, isSamePlace: true }));
   }
+  return phone;
 }
 
-function* chooseAddress(last: SectionAddress): SagaGenerator<AddressChange | undefined> {
+function* findPhone() {
+  return (yield* select(selectCurrentLocation)) ?? (yield* findPosition());
+}
+
+function* findPhonePrecisely() {
+  let phone = yield* select(selectCurrentLocation);
+  while (!phone || (yield* isRough(phone))) phone = (yield* take(setCurrentLocation)).payload;
+  return phone;
+}
+
+function* chooseAddress(last: SectionAddress, search: Search) {
   const permission = yield* checkInitialLocationPermission();
   if (permission !== PermissionStatus.AUTHORIZED) return undefined;
-  const phone = (yield* select(selectCurrentLocation)) ?? (yield* race({ found: findPosition(), end: delay(LONGEST_SEARCH) })).found;
-  if (!phone) return undefined;
+  const { phone } = yield* race({ phone: call(search), end: delay(LONGEST_SEARCH) });
+  return phone && { phone, choice: yield* findAddress(phone, last) };
+}
 
+function* findAddress(phone: PhonePosition, last: SectionAddress): SagaGenerator<AddressChange | undefined> {
+  if (getCoordinates(last) && (yield* isRough(phone))) return undefined;
   const near = yield* select(selectNearDistanceMeters);
   const saved = findNearest(yield* select(selectAddressScreenUsersAddresses), phone, near);
   if (saved) return { address: saved, eventType: 'user' };
@@ -95,8 +116,9 @@ function findNearest(addresses: readonly SectionAddress[], phone: Coordinates, w
 function* getDeliveryAddressFromGPS() {
   const position = yield* findPosition();
   if (!position) return undefined;
-  const [place] = yield* call(getAddress, position);
+  const { latitude, longitude } = position;
+  const [place] = yield* call(getAddress, { latitude, longitude });
   if (!place) return undefined;
   const { feature, formattedAddress } = place;
-  return { lat: position.latitude, lng: position.longitude, feature, address: formattedAddress } satisfies SectionAddress;
+  return { lat: latitude, lng: longitude, feature, address: formattedAddress } satisfies SectionAddress;
 }

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { NearByStatus } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
-import type { Coordinates } from '@/model/coordinates';
+import type { Coordinates, PhonePosition } from '@/model/coordinates';
 import { getDistanceFromLatLonInKm } from '@/model/map';
 import { getCurrentPosition } from '@/platform/place/location';
 import { setIsUpdatedUserAddressNearby } from '@/store/address/actions';
@@ -20,8 +20,13 @@ function* findNearByStatus() {
   if ((yield* select(selectLocationPermission)) !== PermissionStatus.AUTHORIZED) return NearByStatus.unknown;
   const phone = yield* findPosition();
   const address = yield* select(selectPosition);
-  if (!phone || !address) return NearByStatus.unknown;
+  if (!phone || !address || (yield* isRough(phone))) return NearByStatus.unknown;
   return getMetres(address, phone) < (yield* select(selectNearDistanceMeters)) ? NearByStatus.near : NearByStatus.far;
+}
+
+/** Whether the phone, or a browser that knows only the town, may be too far off to tell what is near. */
+export function* isRough({ accuracy }: PhonePosition) {
+  return accuracy > (yield* select(selectNearDistanceMeters));
 }
 
 /** The phone's position, or nothing when it can't be found. */

@@ -1,12 +1,13 @@
 import { eventChannel } from 'redux-saga';
 import { call, cancel, delay, fork, put, select, take, takeEvery } from 'typed-redux-saga';
 import { setInitialDeliveryAddress } from '@/effects/app/deliveryAddress';
-import { findPosition } from '@/effects/app/nearby';
+import { checkUpdatedAddressIsNearby, findPosition, isRough } from '@/effects/app/nearby';
+import { NearByStatus } from '@/model/address/address';
 import { AppStateTypes } from '@/model/app/appState';
 import { PermissionStatus } from '@/model/app/permission';
-import type { Coordinates } from '@/model/coordinates';
+import type { PhonePosition } from '@/model/coordinates';
 import { watchPosition } from '@/platform/place/location';
-import { selectIsSetCoordinates } from '@/store/address/address';
+import { selectIsSetCoordinates, selectNearByStatus } from '@/store/address/address';
 import { handleAppStateChange, setCurrentLocation, setLocationPermission } from '@/store/app/actions';
 import { selectCurrentLocation, selectHasAskedLocationPermission } from '@/store/app/appScreen';
 import { handleHomeLanding } from '@/store/home/actions';
@@ -20,7 +21,7 @@ export function* watchGeoLocation() {
   while (true) {
     yield* waitForGrant();
     const search = yield* fork(getGeoLocation);
-    const positions = eventChannel<Coordinates>((tell) => watchPosition(tell));
+    const positions = eventChannel<PhonePosition>((tell) => watchPosition(tell));
     const following = yield* takeEvery(positions, function* (position) {
       yield* cancel(search);
       yield* keepPosition(position);
@@ -57,9 +58,11 @@ function* getGeoLocation() {
   }
 }
 
-function* keepPosition(position: Coordinates) {
+function* keepPosition(position: PhonePosition) {
   yield* put(setCurrentLocation(position));
   if (!(yield* select(selectIsSetCoordinates))) yield* call(setInitialDeliveryAddress);
+  // Now the phone can tell whether the address is near.
+  else if ((yield* select(selectNearByStatus)) === NearByStatus.unknown && !(yield* isRough(position))) yield* checkUpdatedAddressIsNearby();
 }
 
 /** The customer has allowed the position later on: home loads again for that place. */

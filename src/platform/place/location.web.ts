@@ -1,19 +1,20 @@
-import type { Coordinates } from '@/model/coordinates';
+import type { PhonePosition } from '@/model/coordinates';
 import { getDistanceFromLatLonInKm } from '@/model/map';
 
 const options: PositionOptions = { enableHighAccuracy: true, maximumAge: 60_000, timeout: 15_000 };
 
 export const getCurrentPosition = () =>
-  new Promise<Coordinates>((resolve, reject) => {
-    navigator.geolocation.getCurrentPosition(({ coords }) => resolve(toCoordinates(coords)), reject, options);
+  new Promise<PhonePosition>((resolve, reject) => {
+    navigator.geolocation.getCurrentPosition(({ coords }) => resolve(toPosition(coords)), reject, options);
   });
 
-export function watchPosition(onMove: (position: Coordinates) => void) {
-  let last: Coordinates | undefined;
+/** Calls back after every move of ten metres or more, and when the position has become much more accurate. */
+export function watchPosition(onMove: (position: PhonePosition) => void) {
+  let last: PhonePosition | undefined;
   const watch = navigator.geolocation.watchPosition(
     ({ coords }) => {
-      const position = toCoordinates(coords);
-      if (last && getDistanceFromLatLonInKm(last, position) < 0.01) return;
+      const position = toPosition(coords);
+      if (last && getDistanceFromLatLonInKm(last, position) < 0.01 && position.accuracy >= last.accuracy / 2) return;
       last = position;
       onMove(position);
     },
@@ -23,4 +24,4 @@ export function watchPosition(onMove: (position: Coordinates) => void) {
   return () => navigator.geolocation.clearWatch(watch);
 }
 
-const toCoordinates = ({ latitude, longitude }: Coordinates): Coordinates => ({ latitude, longitude });
+const toPosition = ({ latitude, longitude, accuracy }: GeolocationCoordinates): PhonePosition => ({ latitude, longitude, accuracy });

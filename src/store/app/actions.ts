@@ -7,7 +7,7 @@ import type { HintFlagEnum, TooltipFlagsType } from '@/model/app/guideFlags';
 import type { PermissionStatus } from '@/model/app/permission';
 import type { RemoteConfigs } from '@/model/app/remoteConfigs';
 import type { SearchSuggestions, ServerConfigs } from '@/model/app/serverConfigs';
-import type { Coordinates } from '@/model/coordinates';
+import type { PhonePosition } from '@/model/coordinates';
 import type { Failure } from '@/model/errors';
 import type { PaymentMethodTypes, SavedCard } from '@/model/payment/method';
 import type { ReviewRequestMessage } from '@/model/review/reviewRequest';
@@ -47,7 +47,7 @@ export const updateAddress = createAction('[APP] UPDATE_ADDRESS', (change: Addre
 }));
 export const refreshInfosRelatedAddress = createAction('[APP] REFRESH_INFOS_RELATED_ADDRESS');
 export const requestNewArea = asyncAction<{ readonly lat: number; readonly lng: number }>('[APP] REQUEST_NEW_AREA');
-export const setCurrentLocation = createAction<Coordinates>('[APP] SET_CURRENT_LOCATION');
+export const setCurrentLocation = createAction<PhonePosition>('[APP] SET_CURRENT_LOCATION');
 
 // Permissions
 export const requestGeneralPermission = createAction('[APP] REQUEST_GENERAL_PERMISSIONS');

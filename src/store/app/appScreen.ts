@@ -2,7 +2,7 @@ import { AppLaunchState, AppStateTypes, type ServiceAvailability, type WaitingLi
 import { PermissionStatus } from '@/model/app/permission';
 import type { RemoteConfigs } from '@/model/app/remoteConfigs';
 import type { SearchSuggestions, ServerConfigs } from '@/model/app/serverConfigs';
-import type { Coordinates } from '@/model/coordinates';
+import type { PhonePosition } from '@/model/coordinates';
 import type { Failure } from '@/model/errors';
 import { PaymentMethodTypes, type SavedCard } from '@/model/payment/method';
 import type { RootState } from '@/store';
@@ -50,7 +50,7 @@ type AppScreenState = {
   readonly serviceAvailable: ServiceAvailability;
   /** Why the app knows no place to deliver to; null until it has looked for one. */
   readonly placeError: Failure | null;
-  readonly currentLocation: Coordinates | null;
+  readonly currentLocation: PhonePosition | null;
   readonly locationPermission: PermissionStatus;
   readonly notificationPermission: PermissionStatus;
   readonly idfaPermission: PermissionStatus;
