@@ -112,6 +112,30 @@ async function openCheckout(page: Page, openLink: (link: string) => Promise<void
   await page.getByRole('button', { name: /^Checkout · / }).click();
 }
 
+test('an order goes where the customer has chosen, whatever a second tab has found near the phone', async ({ page, context, desk, openLink }) => {
+  await openAsLan(page, desk);
+  await page.getByTestId('nav_address').click();
+  await page.getByRole('button', { name: /^Work / }).click();
+  await expect(page.getByTestId('nav_address')).toHaveText('Work');
+
+  // Browsers of phones end the tabs in the background, and load them anew later.
+  await page.goto('about:blank');
+  const second = await context.newPage();
+  await second.goto('/');
+  await expect(second.getByTestId('nav_address')).toHaveText('Home');
+  await expect.poll(() => second.evaluate(() => JSON.parse(localStorage.getItem('root') ?? '').slices.address.title)).toBe('Home');
+  await second.close();
+
+  await page.goto('/');
+  await expect(page.getByTestId('nav_address')).toHaveText('Work');
+  await openCheckout(page, openLink);
+  await page.getByTestId('order_button').click();
+  const order = page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith('/orders'));
+  const question = page.getByRole('dialog', { name: /^Tháp Tài chính Bitexco/ });
+  await question.getByText('Deliver to this address').click();
+  expect((await order).postDataJSON()).toMatchObject({ toAddressDetail: 'Quầy lễ tân', toLocation: [106.7044, 10.7716] });
+});
+
 test('a browser that knows only the town can’t vouch for the address, until it knows better', async ({ page, context, desk, openLink }) => {
   const home = { latitude: 10.7668822, longitude: 106.7255514 };
   await context.setGeolocation({ ...home, accuracy: 5000 });

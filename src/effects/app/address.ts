@@ -17,7 +17,7 @@ import {
 
 /** Loads what depends on the place of the delivery address. For the last run's place the launch has done that already. */
 export function* followAddress({ eventType, isAutomatic, isSamePlace }: AddressChange) {
-  if (!isAutomatic && eventType !== AddressEventType.last) keepChoice();
+  if (!isAutomatic && eventType !== AddressEventType.last) yield* keepChoice();
   if (!isSamePlace) yield* put(refreshInfosRelatedAddress());
   yield* checkUpdatedAddressIsNearby();
 }

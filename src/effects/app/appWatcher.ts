@@ -2,6 +2,7 @@ import { call, select } from 'typed-redux-saga';
 import { followAddress, refreshForAddress, voteForArea } from '@/effects/app/address';
 import { followAppState, reportDevice } from '@/effects/app/appState';
 import { checkPaymentMethod, checkServiceAvailability, getConfigs, loadSearchSuggestions } from '@/effects/app/configs';
+import { passChoiceOn, restoreChoice } from '@/effects/app/deliveryAddress';
 import { sendTrackingEvents } from '@/effects/app/events';
 import { finishOnboarding, launch, prepareLaunch } from '@/effects/app/launch';
 import { finishReminders, leaveOnboarding, requestNotifications, requestTracking, requireLocation } from '@/effects/app/permissions';
@@ -9,6 +10,7 @@ import { every, latest, leading } from '@/effects/watch';
 import { findBestAvailableLanguage, setLanguage } from '@/i18n/translate';
 import { getLanguages } from '@/platform/device/locale';
 import { startChat } from '@/platform/vendors/supportChat';
+import { sessionEnds, setCredentials } from '@/store/account/actions';
 import { selectUser } from '@/store/account/auth';
 import {
   checkDeviceId,
@@ -36,8 +38,10 @@ import {
 export function* appWatcher() {
   yield* latest(checkDeviceId, reportDevice);
   yield* latest(setI18nConfig, applyI18nConfig);
+  yield* latest(readyToLaunch, restoreChoice);
   yield* latest(readyToLaunch, launch);
   yield* latest(updateAddress, followAddress);
+  yield* latest([setCredentials, ...sessionEnds], passChoiceOn);
   yield* latest(setRemoteConfigs, checkPaymentMethod);
   yield* latest(requestNewArea, voteForArea);
   yield* latest(didFinishOnboarding, finishOnboarding);

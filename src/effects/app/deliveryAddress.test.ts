@@ -7,9 +7,12 @@ import { fake as permissions } from '@/platform/device/permissions';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as location } from '@/platform/place/location';
 import { fake as run } from '@/platform/storage/runStorage';
-import { expireRefreshTokenSuccess, getCredentialsSuccess } from '@/store/account/actions';
+import { fake as secureStore } from '@/platform/storage/secureStore';
+import { fake as storage } from '@/platform/storage/storage';
+import { expireRefreshTokenSuccess, getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
 import { addLocalStorageAddress } from '@/store/address/actions';
 import { selectIsCorrectAddress } from '@/store/address/address';
+import { selectAddressScreenUsersAddresses, selectRiderNote } from '@/store/address/addressScreen';
 import { requestNewArea, setLocationPermission, setLocationPermissionHasAsked, updateAddress } from '@/store/app/actions';
 import { selectPlaceError } from '@/store/app/appScreen';
 import { selectCheckoutRequest } from '@/store/checkout/checkoutRequest';
@@ -188,6 +191,64 @@ test('home doesn’t begin before it stands, however early the phone tells where
   app.dispatch(setLocationPermissionHasAsked(true));
   await app.launch();
   expect(app.actions.map(({ type }) => type)).not.toContain(handleHomeLanding.type);
+});
+
+describe('a page that is loaded anew after another tab has stored its own address', () => {
+  const work = { lat: 10.7716, lng: 106.7044, feature: 'Bitexco', address: 'Quận 1' };
+  const typed = { title: 'Văn phòng', addressDetail: 'tầng 3', remark: 'cổng sau' };
+
+  /** Tokens and customer as the other tab has left them. */
+  function signInElsewhere(userId: string | undefined) {
+    const { user = null, ...tokens } = userId ? openSession(userId) : {};
+    secureStore.secret = user && JSON.stringify({ ...tokens, userId: user.id });
+    const stored = JSON.parse(storage.texts.get('root') ?? '');
+    Object.assign(stored.slices, { auth: { user }, address: { ...elsewhere, address: 'Phường 4' } });
+    storage.texts.set('root', JSON.stringify(stored));
+  }
+
+  test.each([
+    { reader: 'the same customer', picker: 'lan', later: 'lan', isWhole: true },
+    { reader: 'another customer', picker: 'lan', later: 'minh', isWhole: false },
+    { reader: 'a guest after a sign-out', picker: 'lan', later: undefined, isWhole: false },
+    { reader: 'a customer who was a guest', picker: undefined, later: 'lan', isWhole: true },
+    { reader: 'another customer than that', picker: undefined, signsIn: 'lan', later: 'minh', isWhole: false },
+    { reader: 'a customer who was signed out', picker: 'lan', signsOut: true, later: 'lan', isWhole: false },
+  ])('keeps the chosen place; for $reader with name, floor and gate: $isWhole', async ({ picker, signsIn, signsOut, later, isWhole }) => {
+    const app = await startApp({ as: picker });
+    app.dispatch(updateAddress({ address: { ...work, ...typed }, eventType: 'search' }));
+    if (signsIn) app.dispatch(getCredentialsSuccess(openSession(signsIn)));
+    if (signsOut) app.dispatch(logoutSuccess());
+    await app.skip(3000);
+    if (signsOut) expect([...run.texts.values()].join()).not.toMatch(/Văn phòng|tầng|cổng/);
+    signInElsewhere(later);
+    await app.restart();
+    await app.launch();
+    app.dispatch(handleHomeLanding());
+    await app.settle();
+
+    const { address } = app.getState();
+    expect(address).toMatchObject(isWhole ? { ...work, ...typed } : work);
+    if (!isWhole) expect(JSON.stringify([address, ...run.texts.values()])).not.toMatch(/Văn phòng|tầng|cổng/);
+  });
+
+  test('takes a saved address as it is by now, unless the customer has typed something for this delivery', async () => {
+    const app = await startApp({ as: 'lan' });
+    const [, saved = {}] = selectAddressScreenUsersAddresses(app.getState());
+    const load = async () => {
+      await app.skip(3000);
+      const stored = storage.texts.get('root') ?? '';
+      storage.texts.set('root', stored.replaceAll('Quầy lễ tân', 'Cổng số 2'));
+      await app.restart();
+      await app.launch();
+    };
+    app.dispatch(updateAddress({ address: saved, eventType: 'user' }));
+    await load();
+    expect(selectRiderNote(app.getState())).toBe('Cổng số 2');
+
+    app.dispatch(updateAddress({ address: { ...saved, remark: 'tầng 3', addressDetail: 'tầng 3' }, eventType: 'default' }));
+    await load();
+    expect(selectRiderNote(app.getState())).toBe('tầng 3');
+  });
 });
 
 test('a wish for merchants somewhere is thanked for, come what may', async () => {

@@ -1,27 +1,54 @@
 import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { findPosition, getMetres, isRough } from '@/effects/app/nearby';
 import { requestLocationPermission } from '@/effects/app/permissions';
-import { AddressEventType, getCoordinates, type SectionAddress } from '@/model/address/address';
+import { AddressEventType, buildAddress, getCoordinates, type SectionAddress } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
 import type { Coordinates, PhonePosition } from '@/model/coordinates';
 import { toFailure } from '@/model/errors';
 import { getAddress } from '@/platform/place/geocoder';
 import { keepForRun, readForRun } from '@/platform/storage/runStorage';
 import { startLocationTracking } from '@/platform/vendors/marketing';
-import { selectAddress, selectIsSetCoordinates } from '@/store/address/address';
-import { selectAddressScreenLocalStorage, selectAddressScreenUsersAddresses } from '@/store/address/addressScreen';
+import { selectUserId } from '@/store/account/auth';
+import { selectAddress, selectIsSetCoordinates, toPersist } from '@/store/address/address';
+import { selectAddressScreenLocalStorage, selectAddressScreenUsersAddresses, selectSavedAddresses } from '@/store/address/addressScreen';
 import { type AddressChange, setCurrentLocation, updateAddress } from '@/store/app/actions';
 import { selectCurrentLocation, selectHasAskedLocationPermission, selectLocationPermission } from '@/store/app/appScreen';
 import { selectNearDistanceMeters } from '@/store/app/remoteConfigs';
 import { getHome } from '@/store/home/actions';
+import { pick } from '@/utils/pick';
 import { isAndroid } from '@/utils/system';
 
-const CHOICE = 'isAddressChosen';
+const CHOICE = 'chosenAddress';
+/** The address that the customer has picked. A guest's belongs to the next customer who signs in. */
+type Choice = { readonly address: SectionAddress; readonly ownerId?: string };
 /** For how long the phone may look for its position. */
 const LONGEST_SEARCH = 5000;
 
-/** Remembers, as long as the app runs, that the customer has picked the address. */
-export const keepChoice = () => keepForRun(CHOICE, 'true');
+/** Keeps the customer's choice as long as the app runs, because other tabs store their delivery address over this one's. */
+export function* keepChoice() {
+  const choice: Choice = { address: toPersist(yield* select(selectAddress)), ownerId: yield* select(selectUserId) };
+  keepForRun(CHOICE, JSON.stringify(choice));
+}
+
+/** A sign-in makes the choice that customer's. When the session ends, only the place is left of it, as of the delivery address. */
+export function* passChoiceOn() {
+  if (readForRun(CHOICE) !== null) yield* keepChoice();
+}
+
+/** A page that is loaded anew keeps its choice. If another customer has signed in in another tab meanwhile, only the place. */
+export function* restoreChoice() {
+  const choice = JSON.parse(readForRun(CHOICE) ?? 'null') as Choice | null;
+  if (!choice) return;
+  const { address, ownerId } = choice;
+  const isOwn = ownerId === undefined || ownerId === (yield* select(selectUserId));
+  // A saved address may have been changed in another tab. What was typed for this delivery counts more.
+  const saved = (yield* select(selectSavedAddresses)).find(({ id }) => id && id === address.id && address.addressDetail === undefined);
+  // The launch may be quicker than its texts, so the name stays untranslated.
+  const own = saved ? { ...buildAddress(saved), title: saved.name } : address;
+  const restored = isOwn ? own : pick(address, ['lat', 'lng', 'feature', 'address']);
+  yield* put(updateAddress({ address: restored, eventType: 'last', reloadHome: false, isSamePlace: true }));
+  yield* keepChoice();
+}
 
 /**
  * Chooses where to deliver before the customer has: a known address near the phone, or the place where the phone is.
