@@ -1,4 +1,5 @@
 import { call, delay, put, race, select, spawn, take } from 'typed-redux-saga';
+import { alertFailure } from '@/effects/alertOnFailure';
 import { isOfAge } from '@/effects/basket/isOfAge';
 import { checkItems, priceAnew } from '@/effects/checkout/checkBasket';
 import { explainFailedOrder } from '@/effects/checkout/explainFailedOrder';
@@ -11,6 +12,7 @@ import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { getCurrentPosition } from '@/platform/place/location';
 import { sendEvent, sendGPSCoordinatesToFirebase } from '@/platform/vendors/analytics';
+import { captureException } from '@/platform/vendors/crashReports';
 import type { RootState } from '@/store';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { order, setValidatedOrder, validateOrder } from '@/store/checkout/actions';
@@ -22,12 +24,16 @@ import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { requestPayment } from '@/store/payment/actions';
 import { selectInProgress } from '@/store/payment/payment';
 
+/** How long the phone may take to store something, in milliseconds. */
+const STORING_TIME = 1000;
+
 /** One press places one order or none, and always ends the checkout's loading state. */
 export function* placeOrder() {
   try {
     yield* orderBasket();
   } catch (error) {
     yield* put(order.failure(toFailure(error)));
+    alertFailure(error);
     throw error;
   }
   // A second press during an order starts no worker, so its loading flag ends here.
@@ -103,12 +109,17 @@ function* tellPress({ dishes, groupCartId, deliveryType, merchantId, payment, ri
   });
 }
 
+/** Only analytics needs this, so nothing here may keep the order from its payment. */
 function* tellOrder(placed: Order) {
-  const { id: orderId, groupCartId, deliveryType, merchantType = '', csId, payment } = placed;
-  const isGroupOrder = Boolean(groupCartId);
-  sendEvent('Create Order', { orderId, isGroupOrder, deliveryType, merchantType, csId, paymentMethod: payment?.method }, { alsoBraze: true });
-  yield* spawn(tellPlace, orderId);
-  yield* call(rememberRecommended, placed, yield* select(selectRecommendedDishesIdsHistory));
+  try {
+    const { id: orderId, groupCartId, deliveryType, merchantType = '', csId, payment } = placed;
+    const isGroupOrder = Boolean(groupCartId);
+    sendEvent('Create Order', { orderId, isGroupOrder, deliveryType, merchantType, csId, paymentMethod: payment?.method }, { alsoBraze: true });
+    yield* spawn(tellPlace, orderId);
+    yield* race([call(rememberRecommended, placed, yield* select(selectRecommendedDishesIdsHistory)), delay(STORING_TIME)]);
+  } catch (error) {
+    captureException(error);
+  }
 }
 
 function* tellPlace(orderId: string) {
