@@ -12,9 +12,9 @@ import { selectDefaultSearchSuggestions } from '@/store/app/appScreen';
 import { addToBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { getConversation } from '@/store/chat/actions';
-import { getRecommendedDishes, order, validateOrder } from '@/store/checkout/actions';
+import { getRecommendedDishes, order, setValidatedOrder, validateOrder } from '@/store/checkout/actions';
 import { selectCanOrder } from '@/store/checkout/canOrder';
-import { selectCheckoutError } from '@/store/checkout/checkout';
+import { selectCheckoutError, selectValidatedOrder } from '@/store/checkout/checkout';
 import { getCoupons } from '@/store/coupon/actions';
 import { selectCoupons } from '@/store/coupon/coupons';
 import { getBooking, getMyBookings, getOngoingBookings, retryEstimatedBooking } from '@/store/express/actions';
@@ -29,7 +29,7 @@ import { cancelOrder, getOngoingOrderList, getOrder, getOrderHistory } from '@/s
 import { selectOngoingOrder } from '@/store/order/ongoingOrder';
 import { selectOrderHistoryScreen } from '@/store/order/orderHistoryScreen';
 import { selectCurrentOrder } from '@/store/order/orders';
-import { getPaymentPromotions } from '@/store/payment/actions';
+import { getPaymentPromotions, requestPayment } from '@/store/payment/actions';
 import { selectPaymentPromotions } from '@/store/payment/payment';
 import { getMerchantReviews } from '@/store/review/actions';
 import { selectReviews } from '@/store/review/reviewScreen';
@@ -156,16 +156,31 @@ test.each<[string, () => unknown]>([
   expect(alerts.shown).toEqual([]);
 });
 
-test('what goes wrong before an order is sent is told, and the next press orders', async () => {
+test('analytics fails at a press on the order button: the order goes on to its payment', async () => {
   const app = await openCheckout();
-  const before = countOrders();
-  vi.spyOn(vendors.calls, 'push').mockImplementationOnce(() => {
+  const push = vi.spyOn(vendors.calls, 'push').mockImplementation(() => {
     throw new Error('Odd');
   });
   app.dispatch(order.request());
+  await app.next(requestPayment.request);
+  push.mockRestore();
+  expect(alerts.shown).toEqual([]);
+});
+
+test('what goes wrong before an order is sent is told, and the next press orders', async () => {
+  const app = await openCheckout();
+  const before = countOrders();
+  const shown = selectValidatedOrder(app.getState()) ?? expect.fail('Nothing is priced');
+  // The customer is asked for their age.
+  app.dispatch(setValidatedOrder({ ...shown, dishes: shown.dishes.map((line) => ({ ...line, isAdult: true })) }));
+  alerts.press = () => {
+    alerts.press = () => 1;
+    throw new Error('Odd');
+  };
+  app.dispatch(order.request());
   await app.next(order.failure);
   await app.settle();
-  expect([countOrders(), alerts.shown]).toEqual([before, [expect.objectContaining({ message: expect.stringContaining('went wrong') })]]);
+  expect([countOrders(), alerts.shown.length, alerts.shown.at(-1)?.message]).toEqual([before, 2, expect.stringContaining('went wrong')]);
   app.dispatch(order.request());
   await app.next(order.success);
 });

@@ -1,4 +1,4 @@
-import { call, delay, put, race, select, spawn, take } from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator, select, spawn, take } from 'typed-redux-saga';
 import { alertFailure } from '@/effects/alertOnFailure';
 import { isOfAge } from '@/effects/basket/isOfAge';
 import { checkItems, priceAnew } from '@/effects/checkout/checkBasket';
@@ -43,7 +43,7 @@ export function* placeOrder() {
 /** Orders what was priced last, at the total that the screen shows. */
 function* orderBasket() {
   const data = yield* select(selectCheckoutRequest);
-  yield* tellPress(data);
+  yield* reportOnFailure(tellPress(data));
   if (!data.userId || !(yield* select(selectIsLoggedIn))) {
     NavigationService.navigate('Login');
     yield* put(order.failure({ message: 'Need login' }));
@@ -55,7 +55,7 @@ function* orderBasket() {
   }
   const placed = yield* send(data.userId, yield* select(selectCheckoutRequest));
   if (!placed) return;
-  yield* tellOrder(placed);
+  yield* reportOnFailure(tellOrder(placed));
   // An earlier press may have created this order, and it may be paid already.
   const isPaid = placed.status !== 'PROCESSING' && placed.payment?.method !== 'CASH';
   yield* put(isPaid ? requestPayment.success(placed, placed) : requestPayment.request(placed));
@@ -92,6 +92,15 @@ function* send(userId: string, data: CheckoutRequest) {
   }
 }
 
+/** What only analytics needs keeps no order from being placed or paid: its failure is reported. */
+function* reportOnFailure(telling: SagaGenerator<void>) {
+  try {
+    yield* telling;
+  } catch (error) {
+    captureException(error);
+  }
+}
+
 function* tellPress({ dishes, groupCartId, deliveryType, merchantId, payment, riderTipAmount }: CheckoutRequest) {
   const history = yield* select(selectRecommendedDishesIdsHistory);
   const { cardId, linkedAppId, ...paymentMethod } = payment;
@@ -109,17 +118,12 @@ function* tellPress({ dishes, groupCartId, deliveryType, merchantId, payment, ri
   });
 }
 
-/** Only analytics needs this, so nothing here may keep the order from its payment. */
 function* tellOrder(placed: Order) {
-  try {
-    const { id: orderId, groupCartId, deliveryType, merchantType = '', csId, payment } = placed;
-    const isGroupOrder = Boolean(groupCartId);
-    sendEvent('Create Order', { orderId, isGroupOrder, deliveryType, merchantType, csId, paymentMethod: payment?.method }, { alsoBraze: true });
-    yield* spawn(tellPlace, orderId);
-    yield* race([call(rememberRecommended, placed, yield* select(selectRecommendedDishesIdsHistory)), delay(STORING_TIME)]);
-  } catch (error) {
-    captureException(error);
-  }
+  const { id: orderId, groupCartId, deliveryType, merchantType = '', csId, payment } = placed;
+  const isGroupOrder = Boolean(groupCartId);
+  sendEvent('Create Order', { orderId, isGroupOrder, deliveryType, merchantType, csId, paymentMethod: payment?.method }, { alsoBraze: true });
+  yield* spawn(tellPlace, orderId);
+  yield* race([call(rememberRecommended, placed, yield* select(selectRecommendedDishesIdsHistory)), delay(STORING_TIME)]);
 }
 
 function* tellPlace(orderId: string) {
