@@ -20,7 +20,7 @@ import { selectCoupons } from '@/store/coupon/coupons';
 import { getBooking, getMyBookings, getOngoingBookings, retryEstimatedBooking } from '@/store/express/actions';
 import { selectExpressError, selectExpressEstimatedBooking } from '@/store/express/express';
 import { selectMyBookings, selectOngoingBookings } from '@/store/express/expressBookings';
-import { getGiftDetail, getPromotionEventDetail } from '@/store/loyalty/actions';
+import { getGiftDetail, getLoyaltyProfiles, getPromotionEventDetail } from '@/store/loyalty/actions';
 import { getKessaMarketStores } from '@/store/market/actions';
 import { getFavoriteMerchants, getMerchant, searchAutoMerchant, searchMerchant } from '@/store/merchant/actions';
 import { selectFavoriteMerchantListScreen } from '@/store/merchant/favoriteMerchantListScreen';
@@ -221,6 +221,7 @@ test('who asks for a record by its id gets that record or a failure', async () =
     [getGiftDetail.request({ eventId: 'event', rewardId: 'gift' }), getGiftDetail.failure],
     [getPromotionEventDetail.request('event'), getPromotionEventDetail.failure],
     [getMerchant.request(merchantId), getMerchant.failure],
+    [getLoyaltyProfiles.request(), getLoyaltyProfiles.failure],
   ] as const;
   for (const [question, failure] of asked) {
     app.dispatch(question);
