@@ -1,12 +1,41 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { changeAnswer } from '@/app/changeAnswer';
+import { type App, countOrders, openCheckout } from '@/app/openCheckout';
+import { openForm } from '@/app/openParcel';
 import { startApp } from '@/app/startApp';
+import { CommonError } from '@/model/errors';
+import { fake as alerts } from '@/platform/messages/alert';
+import { fake as storage } from '@/platform/storage/storage';
+import { fake as vendors } from '@/platform/vendors/callVendor';
 import { updateAddress } from '@/store/app/actions';
 import { selectDefaultSearchSuggestions } from '@/store/app/appScreen';
+import { addToBasket } from '@/store/basket/actions';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
+import { getConversation } from '@/store/chat/actions';
+import { getRecommendedDishes, order, setValidatedOrder, validateOrder } from '@/store/checkout/actions';
+import { selectCanOrder } from '@/store/checkout/canOrder';
+import { selectCheckoutError, selectValidatedOrder } from '@/store/checkout/checkout';
 import { getCoupons } from '@/store/coupon/actions';
 import { selectCoupons } from '@/store/coupon/coupons';
-import { searchAutoMerchant } from '@/store/merchant/actions';
-import { getPaymentPromotions } from '@/store/payment/actions';
+import { getBooking, getMyBookings, getOngoingBookings, retryEstimatedBooking } from '@/store/express/actions';
+import { selectExpressError, selectExpressEstimatedBooking } from '@/store/express/express';
+import { selectMyBookings, selectOngoingBookings } from '@/store/express/expressBookings';
+import { getGiftDetail, getLoyaltyProfiles, getPromotionEventDetail } from '@/store/loyalty/actions';
+import { getKessaMarketStores } from '@/store/market/actions';
+import { getFavoriteMerchants, getMerchant, searchAutoMerchant, searchMerchant } from '@/store/merchant/actions';
+import { selectFavoriteMerchantListScreen } from '@/store/merchant/favoriteMerchantListScreen';
+import { selectSearchMerchantResult } from '@/store/merchant/merchantState';
+import { cancelOrder, getOngoingOrderList, getOrder, getOrderHistory } from '@/store/order/actions';
+import { selectOngoingOrder } from '@/store/order/ongoingOrder';
+import { selectOrderHistoryScreen } from '@/store/order/orderHistoryScreen';
+import { selectCurrentOrder } from '@/store/order/orders';
+import { getPaymentPromotions, requestPayment } from '@/store/payment/actions';
 import { selectPaymentPromotions } from '@/store/payment/payment';
+import { getMerchantReviews } from '@/store/review/actions';
+import { selectReviews } from '@/store/review/reviewScreen';
+import { checkout } from '../../service/checkout/checkout';
+import { addOrder } from '../../service/order/order';
+import { sketchOrder } from '../../service/seed/orders';
 
 test('lists without entries, and entries that are no texts, leave the screens standing', async () => {
   const app = await startApp({ as: 'lan' });
@@ -31,4 +60,182 @@ test('lists without entries, and entries that are no texts, leave the screens st
   expect([selectCoupons(state), selectPaymentPromotions(state)]).toEqual([[], []]);
   expect(state.merchantScreen.searchAutoSuggestion).toEqual(['Phở bò']);
   expect(selectDefaultSearchSuggestions(state)).toEqual(['Phở gà']);
+});
+
+const merchantId = 'com-tam-co-ut';
+const getLines = (app: App) => selectBasketLines(app.getState(), merchantId);
+
+const nothing = () => ({});
+const without = (name: string) => (answer: object) => ({ ...answer, [name]: undefined });
+const customers = ['minh', 'lan'];
+const oddPrices = {
+  nothing,
+  'a price without its merchant': without('merchantId'),
+  'a price without dishes': without('dishes'),
+  'a price without a total': without('grandTotalPrice'),
+};
+
+test.each(customers.flatMap((as) => Object.entries(oddPrices).map(([odd, change]) => [as, odd, change] as const)))(
+  '%s gets %s: the basket stays, and is ordered only after trying again has brought a price',
+  async (as, _, change) => {
+    const app = await openCheckout({ as });
+    const lines = getLines(app);
+    expect(lines).toHaveLength(1);
+    changeAnswer('/preorders', change);
+    app.dispatch(validateOrder.request());
+    await app.settle();
+    expect(getLines(app)).toEqual(lines);
+    expect([selectCheckoutError(app.getState()), selectCanOrder(app.getState())]).toEqual([CommonError.UNREADABLE_ANSWER, false]);
+
+    app.dispatch(validateOrder.request());
+    await app.settle();
+    expect([alerts.shown, selectCanOrder(app.getState())]).toEqual([[], true]);
+  },
+);
+
+test('a price may be 0, and leave out a dish that is gone', async () => {
+  const app = await openCheckout();
+  const [first] = getLines(app);
+  if (!first) throw new Error('Nothing is chosen');
+  app.dispatch(addToBasket({ merchantId, merchantName: '', item: { ...first, memo: 'Ít cay' } }));
+  changeAnswer('/preorders', ({ dishes, ...price }) => ({ ...price, dishes: (dishes as readonly unknown[]).slice(1), grandTotalPrice: 0 }));
+  app.dispatch(validateOrder.request());
+  await app.settle();
+  expect(getLines(app)).toMatchObject([{ memo: 'Ít cay' }]);
+  expect(selectCanOrder(app.getState())).toBe(true);
+});
+
+test.each(customers)('%s’s basket is refused, and the list of what is refused comes empty: the refusal is told, and the basket stays', async (as) => {
+  const app = await openCheckout({ as });
+  const lines = getLines(app);
+  checkout.state.refusal = 'first dish sold out';
+  changeAnswer('/preorders/check', () => ({ order: {}, errors: [] }));
+  app.dispatch(validateOrder.request());
+  await app.settle();
+  expect([getLines(app), alerts.shown]).toEqual([lines, [expect.objectContaining({ message: expect.stringContaining('can’t be ordered') })]]);
+});
+
+test('a parcel’s price without a total is none, and trying again brings one', async () => {
+  const app = await openForm();
+  for (const change of [nothing, without('grandTotalPrice')]) {
+    changeAnswer('/bookings/estimate', change);
+    app.dispatch(retryEstimatedBooking());
+    await app.settle();
+    expect(selectExpressError(app.getState())).toBe(CommonError.UNREADABLE_ANSWER);
+  }
+  app.dispatch(retryEstimatedBooking());
+  await app.settle();
+  expect([selectExpressError(app.getState()), selectExpressEstimatedBooking(app.getState())]).toEqual([
+    null,
+    expect.objectContaining({ grandTotalPrice: expect.any(Number) }),
+  ]);
+});
+
+test.each(customers)('the service takes %s’s order and answers with half of it: the order is found, and shown', async (as) => {
+  const app = await openCheckout({ as });
+  const before = countOrders(as);
+  changeAnswer('/orders', without('dishes'));
+  app.dispatch(order.request());
+  const { payload } = await app.next(order.success);
+  await app.settle();
+  expect([payload.dishes.length, countOrders(as), getLines(app), alerts.shown]).toEqual([1, before + 1, [], []]);
+  expect(JSON.stringify(app.moves)).toContain(payload.id);
+});
+
+test.each<[string, () => unknown]>([
+  ['holds something else there', () => storage.texts.set('orderHasRecommendedDishes', '{}')],
+  ['never answers', () => vi.spyOn(storage.texts, 'get').mockReturnValue(new Promise(() => {}) as never)],
+])('a phone that should store for analytics what was recommended %s: the order goes on', async (_, spoil) => {
+  const app = await openCheckout();
+  const recommendedDishes = getLines(app) as never;
+  app.dispatch(getRecommendedDishes.success({ selectedDishIds: [], recommendedDishes }, merchantId));
+  spoil();
+  app.dispatch(order.request());
+  await app.skip(1000);
+  await app.next(order.success);
+  expect(alerts.shown).toEqual([]);
+});
+
+test('analytics fails at a press on the order button: the order goes on to its payment', async () => {
+  const app = await openCheckout();
+  const push = vi.spyOn(vendors.calls, 'push').mockImplementation(() => {
+    throw new Error('Odd');
+  });
+  app.dispatch(order.request());
+  await app.next(requestPayment.request);
+  push.mockRestore();
+  expect(alerts.shown).toEqual([]);
+});
+
+test('what goes wrong before an order is sent is told, and the next press orders', async () => {
+  const app = await openCheckout();
+  const before = countOrders();
+  const shown = selectValidatedOrder(app.getState()) ?? expect.fail('Nothing is priced');
+  // The customer is asked for their age.
+  app.dispatch(setValidatedOrder({ ...shown, dishes: shown.dishes.map((line) => ({ ...line, isAdult: true })) }));
+  alerts.press = () => {
+    alerts.press = () => 1;
+    throw new Error('Odd');
+  };
+  app.dispatch(order.request());
+  await app.next(order.failure);
+  await app.settle();
+  expect([countOrders(), alerts.shown.length, alerts.shown.at(-1)?.message]).toEqual([before, 2, expect.stringContaining('went wrong')]);
+  app.dispatch(order.request());
+  await app.next(order.success);
+});
+
+test('lists come empty without their entries, as services send them: there is nothing to show, and nothing to try again', async () => {
+  const app = await openCheckout({ as: 'lan' });
+  globalThis.fetch = async () => Response.json({});
+  const search = { keyword: 'FREESHIP', target: 'coupon' };
+  app.dispatch(getFavoriteMerchants.request());
+  app.dispatch(getMerchantReviews.request({ merchantId, filter: null }));
+  app.dispatch(searchMerchant.request(search));
+  app.dispatch(getOrderHistory.request());
+  app.dispatch(getMyBookings.request());
+  app.dispatch(getOngoingOrderList.request());
+  app.dispatch(getOngoingBookings.request());
+  app.dispatch(getKessaMarketStores.request({ latitude: 10.7668822, longitude: 106.7255514 }));
+  await app.skip(1000);
+  const state = app.getState();
+  const lists = [
+    selectFavoriteMerchantListScreen(state),
+    selectReviews(state, merchantId),
+    selectSearchMerchantResult(state, search),
+    selectOrderHistoryScreen(state),
+    selectMyBookings(state),
+  ];
+  for (const list of lists) expect(list).toMatchObject({ items: [], isLoading: false, error: null, currentPage: 1, maxPage: 1 });
+  for (const part of [selectOngoingOrder(state), selectOngoingBookings(state), state.kessaMarket])
+    expect(part).toMatchObject({ isLoading: false, error: null });
+});
+
+test('who asks for a record by its id gets that record or a failure', async () => {
+  const app = await startApp({ as: 'lan' });
+  globalThis.fetch = async () => Response.json({ message: 'OK' });
+  const asked = [
+    [getOrder.request({ orderId: 'order-1' }), getOrder.failure],
+    [getBooking.request({ id: 'parcel-1' }), getBooking.failure],
+    [getConversation.request('chat-1'), getConversation.failure],
+    [getGiftDetail.request({ eventId: 'event', rewardId: 'gift' }), getGiftDetail.failure],
+    [getPromotionEventDetail.request('event'), getPromotionEventDetail.failure],
+    [getMerchant.request(merchantId), getMerchant.failure],
+    [getLoyaltyProfiles.request(), getLoyaltyProfiles.failure],
+  ] as const;
+  for (const [question, failure] of asked) {
+    app.dispatch(question);
+    expect((await app.next<ReturnType<typeof failure>>(failure)).payload).toBe(CommonError.UNREADABLE_ANSWER);
+  }
+});
+
+test('an order is cancelled, though the answer doesn’t say so', async () => {
+  const app = await startApp({ as: 'minh' });
+  const { id: orderId } = addOrder(sketchOrder('minh', { merchantId: 'pho-hai-ba', dishes: '0x2', payment: { method: 'CASH' } }));
+  alerts.press = () => 1;
+  changeAnswer(`/${orderId}`, nothing);
+  app.dispatch(cancelOrder.request({ orderId }));
+  await app.next(cancelOrder.failure);
+  await app.next(getOrder.success);
+  expect([selectCurrentOrder(app.getState(), orderId)?.status, alerts.shown.length]).toEqual(['CANCELED', 2]);
 });

@@ -13,8 +13,8 @@ export const toQueryCoordinates = ({ latitude, longitude }: Coordinates) => `${l
 export const atPlace = (position?: Coordinates) => ({ coordinates: position && toQueryCoordinates(position) });
 
 /** Whether the values are a position on the map: damaged records can hold null, texts or impossible numbers. */
-export const isPlace = ({ latitude, longitude }: { readonly latitude?: unknown; readonly longitude?: unknown }) =>
-  isWithin(latitude, 90) && isWithin(longitude, 180);
+export const isPlace = (place: { readonly latitude?: unknown; readonly longitude?: unknown }): place is Coordinates =>
+  isWithin(place.latitude, 90) && isWithin(place.longitude, 180);
 const isWithin = (angle: unknown, most: number) => typeof angle === 'number' && Math.abs(angle) <= most;
 
 /** Vietnam's coordinates are positive, so zero or less means that the value is missing. */

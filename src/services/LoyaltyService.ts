@@ -9,6 +9,7 @@ import type {
 } from '@/model/loyalty/loyalty';
 import { PAGE_LIMIT, type Page } from '@/model/page';
 import { API } from '@/services/API';
+import { asList } from '@/services/asList';
 import { path } from '@/services/path';
 
 /** Coins are redeemed by the customer, or expire. */
@@ -17,13 +18,13 @@ const types = { add: 'add', redeem: 'redeem,expire' };
 class LoyaltyService extends API {
   getLoyaltyConversionOption = () => this.get<LoyaltyConversion>(path`loyalty/common/point-conversion-options`);
   getLoyaltyProfiles = (userId: string) => this.get<LoyaltyProfile>(path`loyalty/loyalty-profiles/${userId}`, { showNextTier: true });
-  getLoyaltyTiers = () => this.get<readonly LoyaltyTier[]>(path`loyalty/tiers/list-all`);
+  getLoyaltyTiers = () => this.get<readonly LoyaltyTier[]>(path`loyalty/tiers/list-all`).then(asList);
   getLoyaltyPointHistory = (userId: string, direction: PointDirection, page: number) =>
     this.get<Page<PointTransaction>>(path`loyalty/point-transactions`, { userId, page, limit: PAGE_LIMIT, type: types[direction] });
   getLoyaltyUptier = () => this.get<TierUpAnswer>(path`notifications/app/latest`, { type: 'LOYALTY', status: 'PENDING' });
   updateLoyaltyUptier = (id: string) => this.put<unknown>(path`notifications/app/${id}/acknowledge`, { id });
   getLoyaltyChallenges = (displayType: 'isHighlighted' | 'isFeatured') =>
-    this.get<readonly LoyaltyChallenge[]>(path`promotion/challenges`, { displayType });
+    this.get<readonly LoyaltyChallenge[]>(path`promotion/challenges`, { displayType }).then(asList);
 }
 
 export const loyaltyService = new LoyaltyService();

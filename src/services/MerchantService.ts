@@ -8,6 +8,7 @@ import {
 } from '@/model/merchant/merchant';
 import type { Page } from '@/model/page';
 import { API } from '@/services/API';
+import { asList } from '@/services/asList';
 import { path } from '@/services/path';
 import { withId } from '@/services/withId';
 
@@ -26,11 +27,14 @@ class MerchantService extends API {
   getMerchant = (merchantId: string, position: Position) =>
     this.get<MerchantRecord>(path`stores/${merchantId}`, atPlace(position)).then(withId(merchantId));
   getMerchantPromo = (merchantId: string, position: Position) =>
-    this.get<readonly MerchantPromoTier[]>(path`stores/${merchantId}/upsell`, atPlace(position));
+    this.get<readonly MerchantPromoTier[]>(path`stores/${merchantId}/upsell`, atPlace(position)).then(asList);
   searchMerchantAutoSuggestion = (prefix: string, position: Coordinates, type?: string) =>
     this.get<{ readonly suggestion?: readonly string[] } | null>(path`search/merchants/auto-complete`, { type, ...atPlace(position), prefix });
   getRecommendMerchant = (merchantId: string, position: Position) =>
-    this.get<readonly MerchantDoc[]>(path`search/merchants/${merchantId}/recommended`, { ...atPlace(position), limit: MAXIMUM_RECOMMEND_MERCHANTS });
+    this.get<readonly MerchantDoc[]>(path`search/merchants/${merchantId}/recommended`, {
+      ...atPlace(position),
+      limit: MAXIMUM_RECOMMEND_MERCHANTS,
+    }).then(asList);
   getMerchantGroup = (merchantGroupId: string, position: Position, page: number) =>
     this.get<Page<MerchantDoc>>(path`store-groups/${merchantGroupId}/merchants`, { page, ...atPlace(position) });
   getFavoriteMerchants = (userId: string, position: Position, page?: number) =>

@@ -16,7 +16,8 @@ class OrderService extends PaymentAPI {
   getOrderHistory = (userId: string, page: number) => this.get<Page<Order>>(path`users/${userId}/orders`, { page: page > 1 ? page : null });
   getOngoingOrders = (userId: string) => this.get<{ readonly docs: readonly Order[] }>(path`users/${userId}/orders`, { status: 'ONGOING' });
 
-  cancelOrder = (userId: string, orderId: string) => this.put<Order>(path`users/${userId}/orders/${orderId}`, { status: 'CANCELED' });
+  cancelOrder = (userId: string, orderId: string) =>
+    this.put<Order>(path`users/${userId}/orders/${orderId}`, { status: 'CANCELED' }).then(withId(orderId));
   putCancelReason = (userId: string, orderId: string, cancelReason: string) => this.put(path`users/${userId}/orders/${orderId}`, { cancelReason });
   confirmSelfPickedOrder = (userId: string, orderId: string) => this.put(path`users/${userId}/orders/${orderId}`, { status: 'DELIVERED' });
   /** Deletes an unpaid order. */

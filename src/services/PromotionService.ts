@@ -5,10 +5,11 @@ import type { EventRecord } from '@/model/loyalty/promotionEvent';
 import type { Page } from '@/model/page';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
+import { withId } from '@/services/withId';
 
 /** Promotion events, and the coupons that VIPs save in them. */
 class PromotionService extends API {
-  getEventDetail = (eventId: string) => this.get<EventRecord>(path`events/${eventId}`);
+  getEventDetail = (eventId: string) => this.get<EventRecord>(path`events/${eventId}`).then(withId(eventId));
   getEventHub = (position: Coordinates) => this.get<{ readonly links?: readonly EventLink[] } | null>(path`link-events`, atPlace(position));
   getReward = (eventId: string) => this.post<{ readonly result?: string } | null>(path`events/${eventId}/rewards`, undefined, { costs: true });
 

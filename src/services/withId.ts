@@ -6,7 +6,7 @@ import { CommonError } from '@/model/errors';
  */
 export const withId =
   (id: string) =>
-  <Asked extends { readonly id: string }>(answer: Asked | null): Asked => {
+  <Asked extends { readonly id?: string }>(answer: Asked | null): Asked => {
     if (answer?.id !== id) throw CommonError.UNREADABLE_ANSWER;
     return answer;
   };

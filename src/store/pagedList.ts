@@ -28,7 +28,8 @@ export const isMoreLoading = ({ currentPage, isLoading }: AnyPagedList) => curre
 
 const wait = <List extends AnyPagedList>(list: List): List => ({ ...list, isLoading: true, error: null });
 const fail = <List extends AnyPagedList>(list: List, error: Failure): List => ({ ...list, isLoading: false, error });
-const addPage = <List extends AnyPagedList>(list: List, { docs, page, pages, ...about }: Page<unknown>): List => ({
+/** A service can send an empty list without its entries and pages. */
+const addPage = <List extends AnyPagedList>(list: List, { docs = [], page = list.currentPage + 1, pages, ...about }: Page<unknown>): List => ({
   ...list,
   items: list.currentPage > 0 ? appendPage(list.items, docs) : docs,
   about: list.currentPage > 0 ? { ...list.about, ...about } : about,

@@ -98,7 +98,6 @@ function* readAgain() {
 /** The service's baskets, without the lines that were removed here: a basket that still had some there is unsaved. */
 export function* loadBaskets({ showExceed }: ListRequest = {}) {
   const answer = yield* apiCall(basketService.getListBaskets, yield* getUserId());
-  if (!Array.isArray(answer)) throw refusal('No list');
   const removed = yield* select(selectRemovedLines);
   const baskets = answer.flatMap(({ dishes: savedDishes = [], ...basket }) =>
     basket.merchant

@@ -64,7 +64,7 @@ function* check({ success, failure }: Answers, merchantId?: string | null) {
   if ((yield* select(selectPriceKey, merchantId)) !== getPriceKey(data)) return yield* put(validateOrder.request());
 
   const { checked } = answer;
-  if (checked && !checked.groupCartId && !(yield* select(selectIsMultiBasketsEnabled)))
+  if (checked && !data.groupCartId && !(yield* select(selectIsMultiBasketsEnabled)))
     yield* put(setBasket({ merchantId: checked.merchantId, dishes: checked.dishes }));
   const checkedFor = yield* select(selectPriceKey, merchantId);
   if ('error' in answer) {
@@ -99,11 +99,19 @@ function findGap({ toAddress, dishes }: CheckoutRequest) {
   if (dishes.length === 0) return { message: translate('checkout.empty_basket'), leaves: true };
 }
 
+/** The basket is replaced by the answer, so that must be the same basket: the service may have left out some of its dishes, never all. */
+function requireBasket({ merchantId }: CheckoutRequest, answer: ValidatedOrder | null | undefined) {
+  if (answer?.merchantId !== merchantId || !answer.dishes?.length) throw CommonError.UNREADABLE_ANSWER;
+  return fillDiscountedDishData(answer);
+}
+
 type Answer = { readonly checked: ValidatedOrder } | { readonly checked?: ValidatedOrder; readonly error: Failure };
 
 function* ask(data: CheckoutRequest): SagaGenerator<Answer> {
   try {
-    return { checked: fillDiscountedDishData(yield* apiCall(checkoutService.validateOrder, data)) };
+    const checked = requireBasket(data, yield* apiCall(checkoutService.validateOrder, data));
+    if (!Number.isFinite(checked.grandTotalPrice)) throw CommonError.UNREADABLE_ANSWER;
+    return { checked };
   } catch (thrown) {
     const error = toFailure(thrown);
     return { error, checked: isRefusal(error) ? yield* checkItems(data) : undefined };
@@ -113,10 +121,10 @@ function* ask(data: CheckoutRequest): SagaGenerator<Answer> {
 /** After a refusal: loads the basket with the reason on each refused line. If that fails too, the refusal itself is enough. */
 export function* checkItems({ riderTipAmount, ...data }: CheckoutRequest): SagaGenerator<ValidatedOrder | undefined> {
   try {
-    const { order: checked, errors } = yield* apiCall(checkoutService.checkOrderItems, data);
+    const { order: answer, errors } = yield* apiCall(checkoutService.checkOrderItems, data);
     const reasons = new Map(errors.map(({ uniqueId, reason }) => [uniqueId, reason]));
-    const marked = fillDiscountedDishData(checked);
-    return { ...marked, dishes: marked.dishes.map((line) => ({ ...line, errorReason: reasons.get(line.uniqueId) })) };
+    const checked = requireBasket(data, answer);
+    return { ...checked, dishes: checked.dishes.map((line) => ({ ...line, errorReason: reasons.get(line.uniqueId) })) };
   } catch {
     return undefined;
   }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { changeAnswer } from '@/app/changeAnswer';
 import { type App, countOrders, fillBasket, openCheckout } from '@/app/openCheckout';
 import type { OrderPrices } from '@/model/order/prices';
 import { fake as links } from '@/platform/device/links';
@@ -348,6 +349,10 @@ test('a host orders what the group has confirmed, and keeps the group until it i
   app.dispatch(validateOrder.request());
   await app.settle();
   expect(selectCheckoutDishes(app.getState()).map(({ uniqueId }) => uniqueId)).toEqual(['thao', 'khoa']);
+  changeAnswer('/preorders', ({ groupCartId, ...price }) => price);
+  app.dispatch(validateOrder.request());
+  await app.settle();
+  expect(app.getState().basket.items.map(({ uniqueId }) => uniqueId)).toEqual(['thao']);
 
   app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
   await app.settle();

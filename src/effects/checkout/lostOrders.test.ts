@@ -184,6 +184,22 @@ test.each(customers)('%s wants to pay otherwise than by the lost order, which is
   expect(alerts.shown).toEqual([]);
 });
 
+test.each(customers)('%s is shown a new total after a lost order that isn’t paid yet: that total is paid', async (as) => {
+  const app = await openCheckout({ as });
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  await app.settle();
+  await loseOrder(app);
+  const lost = getLast();
+  checkout.state.isBusyHour = true;
+  app.dispatch(validateOrder.request());
+  await app.settle();
+  const total = selectValidatedOrder(app.getState())?.grandTotalPrice;
+  expect(total).not.toBe(lost.grandTotalPrice);
+  press(app);
+  const { payload } = await app.next(requestPayment.request);
+  expect([lost.status, payload.grandTotalPrice]).toEqual(['DELETED', total]);
+});
+
 test('an order arrives so late that the customer has begun to pay for the next one, and given up: nothing comes of it', async () => {
   const app = await openCheckout();
   await loseOrder(app, { delay: 200_000 });

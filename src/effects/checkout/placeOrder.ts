@@ -1,4 +1,5 @@
-import { call, delay, put, race, select, spawn, take } from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator, select, spawn, take } from 'typed-redux-saga';
+import { alertFailure } from '@/effects/alertOnFailure';
 import { isOfAge } from '@/effects/basket/isOfAge';
 import { checkItems, priceAnew } from '@/effects/checkout/checkBasket';
 import { explainFailedOrder } from '@/effects/checkout/explainFailedOrder';
@@ -11,6 +12,7 @@ import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { getCurrentPosition } from '@/platform/place/location';
 import { sendEvent, sendGPSCoordinatesToFirebase } from '@/platform/vendors/analytics';
+import { captureException } from '@/platform/vendors/crashReports';
 import type { RootState } from '@/store';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { order, setValidatedOrder, validateOrder } from '@/store/checkout/actions';
@@ -22,12 +24,16 @@ import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { requestPayment } from '@/store/payment/actions';
 import { selectInProgress } from '@/store/payment/payment';
 
+/** How long the phone may take to store something, in milliseconds. */
+const STORING_TIME = 1000;
+
 /** One press places one order or none, and always ends the checkout's loading state. */
 export function* placeOrder() {
   try {
     yield* orderBasket();
   } catch (error) {
     yield* put(order.failure(toFailure(error)));
+    alertFailure(error);
     throw error;
   }
   // A second press during an order starts no worker, so its loading flag ends here.
@@ -37,7 +43,7 @@ export function* placeOrder() {
 /** Orders what was priced last, at the total that the screen shows. */
 function* orderBasket() {
   const data = yield* select(selectCheckoutRequest);
-  yield* tellPress(data);
+  yield* reportOnFailure(tellPress(data));
   if (!data.userId || !(yield* select(selectIsLoggedIn))) {
     NavigationService.navigate('Login');
     yield* put(order.failure({ message: 'Need login' }));
@@ -49,7 +55,7 @@ function* orderBasket() {
   }
   const placed = yield* send(data.userId, yield* select(selectCheckoutRequest));
   if (!placed) return;
-  yield* tellOrder(placed);
+  yield* reportOnFailure(tellOrder(placed));
   // An earlier press may have created this order, and it may be paid already.
   const isPaid = placed.status !== 'PROCESSING' && placed.payment?.method !== 'CASH';
   yield* put(isPaid ? requestPayment.success(placed, placed) : requestPayment.request(placed));
@@ -86,6 +92,15 @@ function* send(userId: string, data: CheckoutRequest) {
   }
 }
 
+/** What only analytics needs keeps no order from being placed or paid: its failure is reported. */
+function* reportOnFailure(telling: SagaGenerator<void>) {
+  try {
+    yield* telling;
+  } catch (error) {
+    captureException(error);
+  }
+}
+
 function* tellPress({ dishes, groupCartId, deliveryType, merchantId, payment, riderTipAmount }: CheckoutRequest) {
   const history = yield* select(selectRecommendedDishesIdsHistory);
   const { cardId, linkedAppId, ...paymentMethod } = payment;
@@ -108,7 +123,7 @@ function* tellOrder(placed: Order) {
   const isGroupOrder = Boolean(groupCartId);
   sendEvent('Create Order', { orderId, isGroupOrder, deliveryType, merchantType, csId, paymentMethod: payment?.method }, { alsoBraze: true });
   yield* spawn(tellPlace, orderId);
-  yield* call(rememberRecommended, placed, yield* select(selectRecommendedDishesIdsHistory));
+  yield* race([call(rememberRecommended, placed, yield* select(selectRecommendedDishesIdsHistory)), delay(STORING_TIME)]);
 }
 
 function* tellPlace(orderId: string) {

@@ -49,7 +49,9 @@ export function* sendOrder(userId: string, request: CheckoutRequest): SagaGenera
 
   function* send() {
     yield* put(rememberSentOrder(sent));
-    return yield* apiCall(checkoutService.order, userId, request, sent.key);
+    const made = yield* apiCall(checkoutService.order, userId, request, sent.key);
+    // Half an order is an unreadable answer: the whole one is looked for.
+    return made?.dishes && made;
   }
 
   try {

@@ -41,7 +41,9 @@ export function* loadEstimate(request: ExpressBookingRequest) {
   try {
     const sent = yield* select(selectSentBooking, request);
     const estimate = yield* apiCall(expressService.getEstimatedBooking, request, sent?.key);
-    if (!estimate) throw CommonError.UNREADABLE_ANSWER;
+    // For a distance that is too long there are no options, and need be no price.
+    const isPriced = Number.isFinite(estimate?.grandTotalPrice) || estimate?.deliveryOptions?.length === 0;
+    if (!isPriced) throw CommonError.UNREADABLE_ANSWER;
     return estimate;
   } catch (error) {
     const failure = toFailure(error);

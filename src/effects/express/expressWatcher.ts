@@ -80,7 +80,7 @@ const none: Page<ExpressBooking> = { docs: [], page: 1, pages: 1, total: 0 };
 
 function* loadOngoingBookings() {
   if (!(yield* select(selectUserId))) return none;
-  const page = yield* apiCall(expressService.getMyBookings, { status: 'ONGOING' });
+  const page = { ...none, ...(yield* apiCall(expressService.getMyBookings, { status: 'ONGOING' })) };
   yield* put(setOngoingBookingCount(page.total));
   return page;
 }

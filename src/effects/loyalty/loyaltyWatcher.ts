@@ -2,6 +2,7 @@ import { fork, put, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { getUserId } from '@/effects/requireUserId';
 import { every, latest, paged } from '@/effects/watch';
+import { CommonError } from '@/model/errors';
 import type { PointDirection } from '@/model/loyalty/loyalty';
 import { isOrderDelivered } from '@/model/order/status';
 import { loyaltyService } from '@/services/LoyaltyService';
@@ -43,7 +44,9 @@ function* loadOptions() {
 }
 
 function* loadProfile() {
-  return yield* apiCall(loyaltyService.getLoyaltyProfiles, yield* getUserId());
+  const profile = yield* apiCall(loyaltyService.getLoyaltyProfiles, yield* getUserId());
+  if (!profile?.customerId) throw CommonError.UNREADABLE_ANSWER;
+  return profile;
 }
 
 /** A delivered order earns coins: the balance is loaded again, once for each order. */

@@ -3,6 +3,7 @@ import { apiCall } from '@/effects/apiCall';
 import { latest } from '@/effects/watch';
 import type { Coordinates } from '@/model/coordinates';
 import { IMerchantType } from '@/model/merchant/merchant';
+import { getDocs } from '@/model/page';
 import { homeService } from '@/services/HomeService';
 import { selectPosition } from '@/store/address/address';
 import { getKessaMarket, getKessaMarketStores } from '@/store/market/actions';
@@ -18,9 +19,10 @@ export function* kessaMarketWatcher() {
 function* findStores(position: Coordinates | undefined) {
   if (!position) throw noPlace;
   const page = yield* apiCall(homeService.getKessaMarketStores, position);
-  const [first] = page.docs;
+  const docs = getDocs(page);
+  const [first] = docs;
   if (first) yield* put(getKessaMarket.request(first.id));
-  return page;
+  return { ...page, docs };
 }
 
 /** When the search for stores begins again, this store's answer is outdated. */

@@ -6,6 +6,7 @@ import { requireUserId } from '@/effects/requireUserId';
 import { latestPer, paged } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import type { MerchantDoc } from '@/model/merchant/merchant';
+import { getDocs } from '@/model/page';
 import { showToast } from '@/platform/messages/toast';
 import { LOW_TOAST } from '@/platform/messages/toastPlace';
 import { merchantService } from '@/services/MerchantService';
@@ -28,7 +29,7 @@ function* loadFavorites(_: void, page: number) {
   // After some were removed, later ones have moved up to pages that are loaded already: those are loaded again.
   for (let next = isDataChange ? 1 : page; ; next += 1) {
     const answer = yield* apiCall(merchantService.getFavoriteMerchants, userId, position, next);
-    docs.push(...answer.docs);
+    docs.push(...getDocs(answer));
     if (next === page) return { ...answer, docs };
   }
 }

@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { every, latest, latestPer, pagedPer } from '@/effects/watch';
-import { refusal } from '@/model/errors';
+import { CommonError, refusal } from '@/model/errors';
 import { type MerchantSearchPage, merchantDefaults } from '@/model/merchant/merchant';
 import { getDocs } from '@/model/page';
 import { getDefaultFilters, getDefaultSorts } from '@/model/search/defaultSelection';
@@ -95,7 +95,9 @@ function* loadRecommendations(merchantId: string) {
 }
 
 function* loadBranches(merchantGroupId: string, page: number) {
-  return yield* apiCall(merchantService.getMerchantGroup, merchantGroupId, yield* select(selectPosition), page);
+  const answer = yield* apiCall(merchantService.getMerchantGroup, merchantGroupId, yield* select(selectPosition), page);
+  if (!answer) throw CommonError.UNREADABLE_ANSWER;
+  return answer;
 }
 
 /** Every reset sets the sections back to their defaults. */

@@ -4,6 +4,7 @@ import { apiCall } from '@/effects/apiCall';
 import { customerCall } from '@/effects/customerCall';
 import { requireUserId } from '@/effects/requireUserId';
 import { every, latest, latestPer, leading, paged } from '@/effects/watch';
+import { getDocs } from '@/model/page';
 import { orderService } from '@/services/OrderService';
 import { setOngoingOrderCount } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
@@ -58,7 +59,7 @@ function* loadHistoryPage(_: void, page: number) {
 function* loadOngoingOrders() {
   const userId = yield* select(selectUserId);
   if (!userId) return [];
-  const { docs } = yield* apiCall(orderService.getOngoingOrders, userId);
+  const docs = getDocs(yield* apiCall(orderService.getOngoingOrders, userId));
   yield* put(setOngoingOrderCount(docs.length));
   return docs;
 }

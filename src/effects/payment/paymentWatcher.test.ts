@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { changeAnswer } from '@/app/changeAnswer';
 import { food, parcel, type Sale } from '@/app/sales';
 import { startApp } from '@/app/startApp';
+import { CommonError } from '@/model/errors';
 import { DeepLinkService } from '@/navigation/DeepLinkService';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as walletApps } from '@/platform/vendors/walletApps';
@@ -113,6 +115,22 @@ test('deleting is asked first, and a way to pay that is gone isn’t chosen any 
   await app.next(deleteLinkedApp.success);
   expect(app.getState().appScreen.paymentMethod).toBe('CASH');
   expect(app.getState().payment.savedPayments).toMatchObject({ cards: { length: 1 }, linkedApps: [] });
+});
+
+test('a chosen card stays chosen when the service doesn’t say which are saved', async () => {
+  const app = await openSaved();
+  const [visa, other] = app.getState().payment.savedPayments?.cards ?? [];
+  if (!visa || !other) throw new Error('Lan has saved too little');
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'SAVED', paymentCard: visa }));
+  changeAnswer('/payments', () => ({}));
+  app.dispatch(getSavedPayments.request());
+  expect((await app.next(getSavedPayments.failure)).payload).toBe(CommonError.UNREADABLE_ANSWER);
+
+  alerts.press = press(1);
+  changeAnswer(`/${other.id}`, () => ({}));
+  app.dispatch(deleteUserCard.request(other));
+  await app.next(deleteUserCard.success);
+  expect([selectPaymentMethodType(app.getState()), app.getState().payment.savedPayments?.cards]).toEqual(['SAVED', [visa]]);
 });
 
 test('a deletion that fails says why, and leaves the card', async () => {

@@ -19,6 +19,7 @@ const chooseCash = () => put(updatePaymentMethod({ paymentMethod: 'CASH' }));
 
 export function* loadSavedPayments() {
   const saved = yield* apiCall(paymentService.getSavedPayments, yield* getUserId());
+  if (!saved?.cards) throw CommonError.UNREADABLE_ANSWER;
   yield* keepCardChosen(saved);
   return saved;
 }
@@ -44,7 +45,9 @@ function* confirmDeletion() {
 export function* deleteCard({ id, payType: type }: SavedCard) {
   const userId = yield* requireUserId();
   yield* confirmDeletion();
-  const left = yield* apiCall(paymentService.deleteUserCard, userId, id);
+  const answer = yield* apiCall(paymentService.deleteUserCard, userId, id);
+  // An answer that doesn't say which cards are left says nothing about the chosen one.
+  const left = answer?.cards ? answer : yield* loadSavedPayments();
   yield* keepCardChosen(left);
   sendEvent('Delete payment method', { type });
   return left;
@@ -53,7 +56,8 @@ export function* deleteCard({ id, payType: type }: SavedCard) {
 export function* unlinkApp({ id, name: type }: LinkedApp) {
   const userId = yield* requireUserId();
   yield* confirmDeletion();
-  const left = yield* apiCall(paymentService.deleteLinkedApp, userId, id);
+  const answer = yield* apiCall(paymentService.deleteLinkedApp, userId, id);
+  const left = answer?.linkedApps ? answer : yield* loadSavedPayments();
   // A chosen wallet stays chosen only while it is linked.
   const chosen = yield* select(selectPaymentApp);
   if (!left.linkedApps?.some((linked) => linked.id === chosen?.id)) yield* chooseCash();

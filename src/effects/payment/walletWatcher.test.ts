@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { changeAnswer } from '@/app/changeAnswer';
 import { openCheckout } from '@/app/openCheckout';
 import { food, parcel, type Sale } from '@/app/sales';
 import { startApp } from '@/app/startApp';
@@ -77,6 +78,14 @@ describe.each([
     expect(getMoves(app)).toContain(sale.screen);
     expect([selectInProgress(app.getState()), selectInProgressExpress(app.getState())]).toEqual([null, null]);
     expect(alerts.shown).toEqual([]);
+  });
+
+  test('what is paid is shown, though the service answers without it when the app looks', async () => {
+    const { app, placed } = await openWallet(sale, 'MOMO');
+    changeAnswer(`/${placed.id}`, () => ({ message: 'OK' }));
+    await press(app, 'paid');
+    expect([count(app, sale.done), count(app, sale.givenUp)]).toEqual([1, 0]);
+    expect(getMoves(app)).toContain(placed.id);
   });
 
   test.each(methods.flatMap((method) => (['refused', 'cancelled', 'poor'] as const).map((outcome) => [method, outcome] as const)))(

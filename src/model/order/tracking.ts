@@ -69,8 +69,11 @@ export function readFeedMessage(text: string): FeedMessage | undefined {
 /** The two ends of the route of an order or parcel. */
 export type Way = Pick<Order, 'fromLocation' | 'toLocation'>;
 
-export const toCoordinates = (location: Order['fromLocation']): Coordinates =>
-  location ? { longitude: location[0], latitude: location[1] } : DEFAULT_LOCATION;
+/** Undefined for a place that is on no map, because it isn't known or damaged. */
+export function toCoordinates([longitude, latitude]: Order['fromLocation'] | readonly [] = []) {
+  const place = { longitude, latitude };
+  return isPlace(place) ? place : undefined;
+}
 
 const STREET = 0.005;
 /** The surroundings of a place, about two streets wide. */
@@ -78,13 +81,15 @@ const toRegion = (place: Coordinates): Region => ({ ...place, latitudeDelta: STR
 
 /** The part of the map with the rider and their next stop. */
 export function getMapRegion(rider: Coordinates, jobType: number, { fromLocation, toLocation }: Way) {
-  if (jobType === TookanJobType.PICK_UP) return containRegion(rider, toCoordinates(fromLocation));
-  return jobType === TookanJobType.DELIVERY ? containRegion(rider, toCoordinates(toLocation)) : toRegion(rider);
+  const { PICK_UP, DELIVERY } = TookanJobType;
+  const next = toCoordinates(jobType === PICK_UP ? fromLocation : jobType === DELIVERY ? toLocation : undefined);
+  return next ? containRegion(rider, next) : toRegion(rider);
 }
 
-/** The part of the map with the rider and both ends of the route. */
-export function getOverview(rider: Coordinates, { fromLocation, toLocation }: Way) {
-  const places = [rider, toCoordinates(fromLocation), toCoordinates(toLocation)];
+/** The part of the map with the rider and both ends of the route, as far as they are known. */
+export function getOverview(rider: Coordinates | undefined, { fromLocation, toLocation }: Way) {
+  const places = [rider, toCoordinates(fromLocation), toCoordinates(toLocation)].filter((place) => place !== undefined);
+  if (places.length === 0) return toRegion(DEFAULT_LOCATION);
   const corner = (choose: typeof Math.min) => ({
     latitude: choose(...places.map(({ latitude }) => latitude)),
     longitude: choose(...places.map(({ longitude }) => longitude)),

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { Coordinates } from '@/model/coordinates';
-import { containRegion, getAngleWithTwoPoints } from '@/model/map';
-import { toCoordinates } from '@/model/order/tracking';
+import { getAngleWithTwoPoints } from '@/model/map';
+import { getMapRegion, getOverview, TookanJobType } from '@/model/order/tracking';
 import { afterTransition } from '@/platform/screen/afterTransition';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
@@ -14,7 +14,7 @@ type Props = RiderMapProps & { readonly polling: RiderPolling };
 
 /** Follows a rider whose position the app has to ask for. */
 export function OrderTrackingPollingMap({ polling, ...properties }: Props) {
-  const { id, fromLocation, toLocation } = properties.order;
+  const { id } = properties.order;
   const dispatch = useDispatch();
   const { isLoading, data, locateError } = useSelector(selectOrderTrackingScreen);
   const rider = useHeading(data);
@@ -30,8 +30,8 @@ export function OrderTrackingPollingMap({ polling, ...properties }: Props) {
 
   if (isLoading) return <LoadingIndicator />;
   if (locateError && !data) return <ErrorView error={locateError} onPress={() => dispatch(polling.start(id))} />;
-  const door = toCoordinates(toLocation);
-  return <RiderMap {...properties} rider={rider} region={containRegion(rider?.at ?? toCoordinates(fromLocation), door)} />;
+  const region = rider ? getMapRegion(rider.at, TookanJobType.DELIVERY, properties.order) : getOverview(undefined, properties.order);
+  return <RiderMap {...properties} rider={rider} region={region} />;
 }
 
 type Rider = { readonly at: Coordinates; readonly heading: number };

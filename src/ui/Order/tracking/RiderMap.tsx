@@ -36,7 +36,8 @@ export function RiderMap({ order, isCallEnabled, isChatEnabled, isParcel = false
   const [isReady, setIsReady] = useState(false);
 
   const from = toCoordinates(order.fromLocation);
-  const [overview] = useState(() => getOverview(rider?.at ?? from, order));
+  const to = toCoordinates(order.toLocation);
+  const [overview] = useState(() => getOverview(rider?.at, order));
   useEffect(() => {
     if (isReady) map.current?.showRegion(overview, false);
   }, [isReady, overview]);
@@ -53,12 +54,16 @@ export function RiderMap({ order, isCallEnabled, isChatEnabled, isParcel = false
       <DividerLine type="thick" />
       <LoadingErrorContainer isLoading={isRefresh} dim>
         <MapView ref={map} initialRegion={overview} canTurn onMapReady={() => setIsReady(true)}>
-          <MapMarker at={from} anchor="foot" testID="marker_from">
-            <Picture name={isParcel ? 'marker_sender' : 'marker_merchant'} width={62} height={73} />
-          </MapMarker>
-          <MapMarker at={toCoordinates(order.toLocation)} anchor="foot" testID="marker_to">
-            <Picture name={isParcel ? 'marker_recipient' : 'marker_user'} width={62} height={73} />
-          </MapMarker>
+          {from && (
+            <MapMarker at={from} anchor="foot" testID="marker_from">
+              <Picture name={isParcel ? 'marker_sender' : 'marker_merchant'} width={62} height={73} />
+            </MapMarker>
+          )}
+          {to && (
+            <MapMarker at={to} anchor="foot" testID="marker_to">
+              <Picture name={isParcel ? 'marker_recipient' : 'marker_user'} width={62} height={73} />
+            </MapMarker>
+          )}
           {rider && (
             <MapMarker at={rider.at} anchor="middle" isAbove testID="marker_rider">
               <Turning heading={rider.heading}>
