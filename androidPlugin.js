@@ -5,8 +5,8 @@ const { AndroidConfig, CodeGenerator, withGradleProperties, withMainActivity, wi
 module.exports = (config) => limitWaiting(receivePushes(openNewLinks(config)));
 
 /**
- * Android can end an app in the background. It restores it with the link or push that had first started it, and hands over a new one afterwards.
- * React Native drops that while the program still loads, and asks the activity later: so the activity forgets the old one, and keeps the new one.
+ * Android ends apps in the background. Later it starts them with the link or push that had first started them, and hands over a new one afterwards.
+ * React Native drops that while its program loads, and asks the activity later. So the activity forgets the old one, and keeps the new one.
  */
 const openNewLinks = (config) =>
   withMainActivity(config, (file) => {
@@ -26,7 +26,7 @@ const openNewLinks = (config) =>
     return file;
   });
 
-/** Expo ignores a new push while it gets updates ready, unless it does that later. */
+/** Otherwise Expo looks for updates before it loads the program, and ignores a press on a push meanwhile. */
 const receivePushes = (config) =>
   withGradleProperties(config, (file) => {
     AndroidConfig.BuildProperties.updateAndroidBuildProperty(file.modResults, 'EX_UPDATES_ANDROID_DELAY_LOAD_APP', 'false');
@@ -34,8 +34,8 @@ const receivePushes = (config) =>
   });
 
 /**
- * React Native's HTTP client waits for ever, so it keeps a connection that has died unnoticed. After a time-out it opens a new one.
- * These are the longest silences in seconds, until an answer begins and within it. An order can take 70.
+ * React Native's HTTP client waits for ever, and goes on using a connection that has died unnoticed. After a time-out it opens a new one.
+ * The limits are seconds without a piece of the answer. An order can take 70.
  */
 const limitWaiting = (config) =>
   withMainApplication(config, (file) => {

@@ -99,6 +99,8 @@ export default {
     // Apps built with Xcode 27 end at their start without scenes.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './androidPlugin.js',
+    // Otherwise Android closes all screens when the phone's language changes.
+    'expo-localization',
     'expo-tracking-transparency',
     ['expo-notifications', { icon: './src/assets/notification-icon.png', color: '#3AC5C9' }],
     // The app needs the position only while it is open. It never reads how the phone moves, but this package could, so the App Store wants a text about that.
