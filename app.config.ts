@@ -62,7 +62,11 @@ export default {
   ios: {
     bundleIdentifier: 'vn.zorbin.customer',
     buildNumber: buildSettings.iosBuildNumber,
+    // The developer team that signs the app. A choice in Xcode is lost when the project is written again.
+    appleTeamId: process.env.APPLE_TEAM_ID,
     supportsTablet: false,
+    // Nothing is encrypted but by TLS and iOS itself.
+    config: { usesNonExemptEncryption: false },
     infoPlist: { CFBundleAllowMixedLocalizations: true },
   },
   android: {
@@ -94,6 +98,9 @@ export default {
   plugins: [
     // Apps built with Xcode 27 end at their start without scenes.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
+    './androidPlugin.js',
+    // Otherwise Android closes all screens when the phone's language changes.
+    'expo-localization',
     'expo-tracking-transparency',
     ['expo-notifications', { icon: './src/assets/notification-icon.png', color: '#3AC5C9' }],
     // The app needs the position only while it is open. It never reads how the phone moves, but this package could, so the App Store wants a text about that.

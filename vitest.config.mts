@@ -10,7 +10,7 @@ export default defineConfig({
     extensions: ['.node.ts', '.ts', '.tsx', '.js', '.json'],
   },
   test: {
-    include: ['src/**/*.test.ts', 'service/**/*.test.ts'],
+    include: ['*.test.ts', 'src/**/*.test.ts', 'service/**/*.test.ts'],
     // Long enough for a slow, busy machine.
     testTimeout: 60_000,
     // Test files share loaded modules, because loading them takes longer than the tests. For the same reason few workers are faster.

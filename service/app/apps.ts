@@ -34,8 +34,14 @@ export function addAppEvents(server: FastifyInstance) {
       'Cache-Control': 'no-store',
       ...markPhone(app.phone),
     });
-    reply.raw.write(':\n\n');
+    // On Android a GET ends after 30 seconds of silence.
+    const beat = () => reply.raw.write(':\n\n');
+    beat();
+    const beating = setInterval(beat, 10_000);
     runningApps.add(app);
-    request.raw.on('close', () => runningApps.delete(app));
+    request.raw.on('close', () => {
+      clearInterval(beating);
+      runningApps.delete(app);
+    });
   });
 }
