@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { changeAnswer } from '@/app/changeAnswer';
 import { startApp } from '@/app/startApp';
 import type { SectionAddress } from '@/model/address/address';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
@@ -30,6 +31,15 @@ test('typing asks once per pause, and finds places without their accents, neares
   expect(app.actions.filter(getPlaces.success.match)).toHaveLength(1);
   expect(places.map((place) => place.structured_formatting?.main_text)).toContain('Bến Thành Market');
   expect(places).toEqual([...places].sort((one, other) => one.distance - other.distance));
+});
+
+test('an address that the service hasn’t confirmed isn’t among the saved ones', async () => {
+  const app = await startApp({ as: 'lan' });
+  const before = selectAddressScreenUsersAddresses(app.getState());
+  changeAnswer('/addresses', () => ({}));
+  app.dispatch(addUserAddress.request({ title: 'Gym', address: '12 Lê Lợi', lat: 10.77, lng: 106.7 }));
+  await app.next(addUserAddress.failure);
+  expect(selectAddressScreenUsersAddresses(app.getState())).toEqual(before);
 });
 
 test('a late answer to an older text is ignored', async () => {

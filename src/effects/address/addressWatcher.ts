@@ -73,6 +73,7 @@ function* createAddress(address: SectionAddress) {
     throw CommonError.CANCELLED;
   }
   const created = yield* apiCall(addressService.addUserAddress, userId, sectionAddressToUsersAddress(address));
+  if (!created?.id) throw CommonError.UNREADABLE_ANSWER;
   return [...(yield* select(selectSavedAddresses)), created];
 }
 
