@@ -3,14 +3,18 @@ import { startWithService } from './startWithService';
 
 const PATIENCE = { timeout: 20_000 };
 
+/** Waits for all that is said from one call to the next. */
+const listenTo =
+  ({ said }: { readonly said: string[] }) =>
+  async (...texts: readonly string[]) => {
+    await expect.poll(() => said, PATIENCE).toEqual(texts);
+    said.length = 0;
+  };
+
 describe.each(['android', 'ios'] as const)('on %s', (kind) => {
   test('a customer who can’t see hears what happens, once, and not what screens open with', async () => {
     const { press, see, type, desk, openLink, reader, failures } = await startWithService(kind);
-    /** All that was said since the last time. */
-    const hear = async (...texts: readonly string[]) => {
-      await expect.poll(() => reader.said, PATIENCE).toEqual(texts);
-      reader.said.length = 0;
-    };
+    const hear = listenTo(reader);
     await desk('merchant', 'isOpenDayAndNight', true);
     await press('Phone number');
     await type('Phone number', '0901234567');
@@ -63,6 +67,36 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     await hear('2');
     await press('One more');
     await hear('Sorry, only 2 items are allowed for this dish');
+    expect(failures).toEqual([]);
+  });
+
+  test('the checkout tells its total when that changes, not when it opens, and goes on after a dialog', async () => {
+    const { signIn, press, see, shows, desk, openLink, reader, failures } = await startWithService(kind);
+    const hear = listenTo(reader);
+    await desk('merchant', 'isOpenDayAndNight', true);
+    await signIn();
+    openLink('zorbin://merchants/com-tam-co-ut');
+    await press('Cơm tấm sườn non');
+    await press('Add ·');
+    await hear('You just saved 10%! 15.000đ off from 100.000đ\n1 Item');
+    await press('Checkout ·');
+    await press('address');
+    await press('Work');
+    await hear('80.500đ');
+
+    await press('order_button');
+    await press('Change address');
+    await expect.poll(() => shows('Deliver to this address'), PATIENCE).toBe(false);
+    await press('nav_back');
+    await expect.poll(() => shows('order_button'), PATIENCE).toBe(false);
+    await press('Cơm tấm sườn bì chả');
+    await press('Add ·');
+    await hear(expect.stringContaining('2 Items'));
+    await press('Checkout ·');
+    await see('order_button');
+    await press('Work');
+    await press('Home');
+    await hear(expect.stringContaining('đ'));
     expect(failures).toEqual([]);
   });
 
