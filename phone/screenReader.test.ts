@@ -105,12 +105,13 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     const find = (...names: readonly string[]) => expect.poll(reader.getElements, PATIENCE).toEqual(names);
     await press('Continue with Facebook');
     await find('Facebook', 'Lê Phương Thảo Has an account', 'Hoàng Gia Bảo Has no account yet', 'Đỗ Anh Tuấn Has a deleted account', 'Cancel');
+    await expect.poll(() => reader.visited, PATIENCE).toEqual(['Facebook']);
     await press('Cancel');
     await expect.poll(reader.getElements, PATIENCE).toContain('Or continue with');
     await signIn();
     await desk('vendors', 'sendMessage');
     await find('What’s for lunch?', '20% off at Phở Hai Bà until 2 pm.', 'Later', 'See menu');
-    await expect.poll(() => reader.visited, PATIENCE).toEqual(['What’s for lunch?']);
+    await expect.poll(() => reader.visited, PATIENCE).toEqual(['Facebook', 'What’s for lunch?']);
     await press('Later');
     await expect.poll(reader.getElements, PATIENCE).toContain('Home');
 
@@ -119,7 +120,7 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     await expect.poll(getKeyboardOwner).toBe('Enter message');
     await press('Add a photo or video');
     await find('Take a photo', 'Take a video', 'Photo library', 'Cancel');
-    await expect.poll(() => reader.visited, PATIENCE).toEqual(['What’s for lunch?', 'Take a photo']);
+    await expect.poll(() => reader.visited, PATIENCE).toEqual(['Facebook', 'What’s for lunch?', 'Take a photo']);
     await press('Cancel');
     await expect.poll(reader.getElements, PATIENCE).toContain('Enter message');
     expect(getKeyboardOwner()).toBe('Enter message');
