@@ -90,3 +90,23 @@ test('a session that ends at the checkout is told once, and leads to the sign-in
   await page.getByText('Phone number', { exact: true }).click();
   await expect(page.getByRole('textbox', { name: 'Phone number' })).toBeFocused();
 });
+
+test('the total is read out when it changes, not when the checkout opens', async ({ page }) => {
+  await expect(page.getByTestId('total_price')).toHaveText('127.000đ');
+  await page.getByRole('button', { name: 'Back' }).click();
+  /** A screen reader says what changes inside a live region. */
+  const said = await page.evaluateHandle(() => {
+    const texts: (string | null)[] = [];
+    const listen = (changes: readonly MutationRecord[]) => {
+      for (const { target } of changes) if (target.parentElement?.closest('[aria-live]')) texts.push(target.textContent);
+    };
+    new MutationObserver(listen).observe(document, { subtree: true, characterData: true, childList: true });
+    return texts;
+  });
+  await page.getByRole('button', { name: /^Checkout · / }).click();
+  await expect(page.getByTestId('total_price')).toHaveText('127.000đ');
+  await page.getByTestId('d2d_toggle').click();
+  await expect(page.getByTestId('total_price')).toHaveText('142.000đ');
+  // The price without the discount changes, too.
+  expect(await said.jsonValue()).toEqual(['157.000đ', '142.000đ']);
+});

@@ -1,4 +1,4 @@
-import { expect, test } from './test';
+import { expect, openAsLan, test } from './test';
 
 test('a merchant leaves the favourites, comes back by the message, and stays when the service refuses', async ({ page, desk, openLink }) => {
   await page.goto('/');
@@ -48,4 +48,22 @@ test('a list that ends above the edge of a large screen goes on by itself', asyn
   await desk('phone', 'signIn');
   await openLink('favoritemerchant');
   await expect(page.getByTestId('nav_favorite').nth(10)).toBeAttached();
+});
+
+test('the keyboard stays on a button that waits for the service', async ({ page, desk, openLink }) => {
+  await openAsLan(page, desk);
+  await desk('network', 'delay', 500);
+  await openLink('merchant?merchantId=com-tam-co-ut');
+  const heart = (name: string) => page.getByRole('button', { name }).first();
+  await heart('Remove from favorites').press('Enter');
+  await expect(heart('Save to favorites')).toBeFocused();
+
+  await desk('order', 'place');
+  await openLink('orderstatus?orderId=order-61');
+  const reload = page.getByRole('button', { name: 'Reload' });
+  await reload.press('Enter');
+  await expect(reload).toBeDisabled();
+  await expect(reload).toBeFocused();
+  await expect(reload).toBeEnabled();
+  await expect(reload).toBeFocused();
 });

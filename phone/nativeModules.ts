@@ -43,6 +43,8 @@ export function createNativeModules(kind: Kind, emit: Emit, report: (failure: st
     I18nManager: constants({ isRTL: false, doLeftAndRightSwapInRTL: true }),
     StatusBarManager: constants({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
     NativeMicrotasksCxx: { queueMicrotask },
+    // React Native's switches. Without an answer, each has its default.
+    NativeReactNativeFeatureFlagsCxx: new Proxy({}, { has: () => true }),
     NativeDOMCxx: { linkRootNode: () => ({}) },
     ExceptionsManager: { reportException: ({ message }: { readonly message: string }) => report(message) },
     PlatformLocalStorage: storage,

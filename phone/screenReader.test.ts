@@ -3,14 +3,18 @@ import { startWithService } from './startWithService';
 
 const PATIENCE = { timeout: 20_000 };
 
+/** Waits for all that is said from one call to the next. */
+const listenTo =
+  ({ said }: { readonly said: string[] }) =>
+  async (...texts: readonly string[]) => {
+    await expect.poll(() => said, PATIENCE).toEqual(texts);
+    said.length = 0;
+  };
+
 describe.each(['android', 'ios'] as const)('on %s', (kind) => {
   test('a customer who can’t see hears what happens, once, and not what screens open with', async () => {
     const { press, see, type, desk, openLink, reader, failures } = await startWithService(kind);
-    /** All that was said since the last time. */
-    const hear = async (...texts: readonly string[]) => {
-      await expect.poll(() => reader.said, PATIENCE).toEqual(texts);
-      reader.said.length = 0;
-    };
+    const hear = listenTo(reader);
     await desk('merchant', 'isOpenDayAndNight', true);
     await press('Phone number');
     await type('Phone number', '0901234567');
@@ -66,17 +70,48 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     expect(failures).toEqual([]);
   });
 
+  test('the checkout tells its total when that changes, not when it opens, and goes on after a dialog', async () => {
+    const { signIn, press, see, shows, desk, openLink, reader, failures } = await startWithService(kind);
+    const hear = listenTo(reader);
+    await desk('merchant', 'isOpenDayAndNight', true);
+    await signIn();
+    openLink('zorbin://merchants/com-tam-co-ut');
+    await press('Cơm tấm sườn non');
+    await press('Add ·');
+    await hear('You just saved 10%! 15.000đ off from 100.000đ\n1 Item');
+    await press('Checkout ·');
+    await press('address');
+    await press('Work');
+    await hear('80.500đ');
+
+    await press('order_button');
+    await press('Change address');
+    await expect.poll(() => shows('Deliver to this address'), PATIENCE).toBe(false);
+    await press('nav_back');
+    await expect.poll(() => shows('order_button'), PATIENCE).toBe(false);
+    await press('Cơm tấm sườn bì chả');
+    await press('Add ·');
+    await hear(expect.stringContaining('2 Items'));
+    await press('Checkout ·');
+    await see('order_button');
+    await press('Work');
+    await press('Home');
+    await hear(expect.stringContaining('đ'));
+    expect(failures).toEqual([]);
+  });
+
   test('what opens above a screen holds the screen reader, and leaves the keyboard to its field', async () => {
     const { signIn, press, desk, openLink, reader, getKeyboardOwner, failures } = await startWithService(kind);
     const find = (...names: readonly string[]) => expect.poll(reader.getElements, PATIENCE).toEqual(names);
     await press('Continue with Facebook');
     await find('Facebook', 'Lê Phương Thảo Has an account', 'Hoàng Gia Bảo Has no account yet', 'Đỗ Anh Tuấn Has a deleted account', 'Cancel');
+    await expect.poll(() => reader.visited, PATIENCE).toEqual(['Facebook']);
     await press('Cancel');
     await expect.poll(reader.getElements, PATIENCE).toContain('Or continue with');
     await signIn();
     await desk('vendors', 'sendMessage');
     await find('What’s for lunch?', '20% off at Phở Hai Bà until 2 pm.', 'Later', 'See menu');
-    await expect.poll(() => reader.visited, PATIENCE).toEqual(['What’s for lunch?']);
+    await expect.poll(() => reader.visited, PATIENCE).toEqual(['Facebook', 'What’s for lunch?']);
     await press('Later');
     await expect.poll(reader.getElements, PATIENCE).toContain('Home');
 
@@ -85,7 +120,7 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     await expect.poll(getKeyboardOwner).toBe('Enter message');
     await press('Add a photo or video');
     await find('Take a photo', 'Take a video', 'Photo library', 'Cancel');
-    await expect.poll(() => reader.visited, PATIENCE).toEqual(['What’s for lunch?', 'Take a photo']);
+    await expect.poll(() => reader.visited, PATIENCE).toEqual(['Facebook', 'What’s for lunch?', 'Take a photo']);
     await press('Cancel');
     await expect.poll(reader.getElements, PATIENCE).toContain('Enter message');
     expect(getKeyboardOwner()).toBe('Enter message');

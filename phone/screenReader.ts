@@ -2,11 +2,14 @@ import type { Kind } from './nativeModules';
 import { getViews } from './nativeViews';
 import type { Node } from './views';
 
+type Options = { readonly queue?: boolean; readonly priority?: 'low' | 'default' | 'high' };
+
 /** What a customer hears who can't see. */
 export function createScreenReader(kind: Kind, getDrawn: () => readonly Node[]) {
   const said: string[] = [];
   const visited: string[] = [];
-  const speech = { announceForAccessibility: (text: string) => void said.push(text) };
+  const say = (text: string) => void said.push(text);
+  const sayOnIPhone = (text: string, { queue, priority }: Options = {}) => say(queue && priority === 'high' ? text : `${text.slice(0, 9)}…`);
 
   /** The views between which the reader can move. */
   function getReadable(nodes: readonly Node[]): readonly Node[] {
@@ -22,8 +25,11 @@ export function createScreenReader(kind: Kind, getDrawn: () => readonly Node[]) 
     getReadable(nodes).flatMap((view) => (isElement(view) ? getName(view) : getElements(view.children)));
 
   return {
-    /** Each kind of phone has another name for this module. */
-    modules: { AccessibilityInfo: speech, AccessibilityManager: speech },
+    /** Each kind of phone has a module of its own. An iPhone breaks off what isn't important, to read the next element. */
+    modules: {
+      AccessibilityInfo: { announceForAccessibility: say },
+      AccessibilityManager: { announceForAccessibility: sayOnIPhone, announceForAccessibilityWithOptions: sayOnIPhone },
+    },
     /** The reader goes to the first element in the view. Android ignores views that aren't marked as important. */
     sendAccessibilityEvent(view: Node) {
       if (kind === 'ios' || view.props.importantForAccessibility === 'yes') visited.push(getElements([view])[0] ?? '');

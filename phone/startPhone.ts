@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { createContext, runInContext } from 'node:vm';
 import type config from '../app.config';
 import { createAlerts } from './alerts';
+import { createAnimations } from './animations';
 import { limitToPhones } from './engine';
 import { createExpo } from './expoModules';
 import { addKeyboard } from './keyboard';
@@ -38,10 +39,12 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
   const callables = new Map<string, () => Callable>();
   const emit: Callable['emit'] = (event, details) => callables.get('RCTDeviceEventEmitter')?.().emit(event, details);
   const sockets = createSockets(emit);
+  const animations = createAnimations(kind, emit);
   const getModule = createNativeModules(kind, emit, (failure) => void failures.push(failure), {
     ...alerts.modules,
     ...readerModules,
     ...sockets.modules,
+    ...animations.modules,
   });
   const { modules, ...pushes } = createPushes(kind, (name, ...event) => expo.modules[name]?.emit(...event), push);
   const expo = createExpo(manifest, modules);
@@ -130,6 +133,7 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
     stop() {
       for (const timer of timers) clearTimeout(timer);
       sockets.close();
+      animations.stop();
     },
   };
 }

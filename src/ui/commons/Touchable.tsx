@@ -1,7 +1,10 @@
 import type { ComponentProps } from 'react';
 import { TouchableOpacity } from 'react-native';
 import { HitArea } from './HitArea';
+import { keepFocus } from './keepFocus';
 import { type ColorSwitches, readTokens } from './tokens';
+
+keepFocus();
 
 /** On phones touchables only support `accessibilityRole`; all other views use `role`. */
 export type TouchableProps = Omit<ComponentProps<typeof TouchableOpacity>, 'role'> & ColorSwitches;

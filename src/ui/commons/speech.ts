@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Texts that appear within this time are said together, because on an iPhone a second announcement breaks off the first. In milliseconds. */
+/** Texts that appear within this time are said together, because a second announcement can break off the first. In milliseconds. */
 const AT_ONCE = 100;
 const waiting = new Set<string>();
 
@@ -11,8 +11,9 @@ function say(text: string) {
   waiting.add(text);
 }
 
+/** An iPhone would break it off for what it reads next, such as the screen below a dialog that closes. Android ignores the options. */
 function speak() {
-  AccessibilityInfo.announceForAccessibility([...waiting].join('\n'));
+  AccessibilityInfo.announceForAccessibilityWithOptions([...waiting].join('\n'), { queue: true, priority: 'high' });
   waiting.clear();
 }
 
@@ -25,15 +26,17 @@ export function useNews(text: string | null | undefined) {
 
 /**
  * For a view whose text is always there: `<Text {...useLiveText(price)}>`. While the screen is in front, each new text is read out,
- * but neither the one with which it opens nor an empty one. With an `id`, an equal text counts as new if its id is.
+ * but neither the first nor an empty one. While the first one isn't known yet, the text is undefined.
+ * With an `id`, an equal text counts as new if its id is.
  */
 export function useLiveText(text: string | number | undefined, id: string | number | undefined = text) {
   const known = useRef(id);
   const isInFront = useIsFocused();
   useEffect(() => {
-    if (text === undefined || text === '' || id === known.current) return;
+    const before = known.current;
+    if (text === '' || id === before) return;
     known.current = id;
-    if (isInFront) say(String(text));
+    if (isInFront && before !== undefined && text !== undefined) say(String(text));
   }, [text, id, isInFront]);
   return {};
 }

@@ -28,8 +28,8 @@ export function MessageList({ channelId }: { readonly channelId: string }) {
 
   const newest = rows.at(-1);
   const [newestAtFirst] = useState(newest?.message.createdAt ?? 0);
-  const { id, sender, text = translate('inbox.new_message') } = newest?.message ?? {};
-  useLiveText(sender && sender.userId !== userId ? `${sender.nickname ?? ''}: ${text}` : undefined, id);
+  const { id = '', sender, text = translate('inbox.new_message') } = newest?.message ?? {};
+  useLiveText(sender && sender.userId !== userId ? `${sender.nickname ?? ''}: ${text}` : '', id);
   const newestDrawn = useRef<string>(undefined);
   useEffect(() => {
     const known = rows.findIndex(({ message }) => message.id === newestDrawn.current);

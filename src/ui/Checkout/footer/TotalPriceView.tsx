@@ -14,7 +14,7 @@ type Props = { readonly total?: number; readonly original?: number };
 export function TotalPriceView({ total, original = total }: Props) {
   const price = getPriceText(total);
   return (
-    <View {...useLiveText(price)} style={styles.total}>
+    <View {...useLiveText(price || undefined)} style={styles.total}>
       {original !== undefined && total !== original ? (
         <OldPrice GREY_500 text={getPriceText(original)} />
       ) : (

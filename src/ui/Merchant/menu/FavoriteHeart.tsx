@@ -14,13 +14,14 @@ type Props = IconProps & {
   readonly favoriteName: IconProps['name'];
 };
 
-/** Adds the merchant to the favourites, or removes it. The heart is pale until the service has confirmed the change. */
+/** Adds the merchant to the favourites, or removes it. The heart is pale until the service has confirmed the change, and ignores presses. */
 export function FavoriteHeart({ merchant, favoriteName, name, fill, ...icon }: Props) {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const { isFavorite, isFavoriteChanging } = useMerchantVisit(merchant.id);
 
   function press() {
+    if (isFavoriteChanging) return;
     if (!isLoggedIn) return NavigationService.navigate('Login');
     dispatch(requestSetFavoriteMerchant.request({ merchantId: merchant.id, isFavorite: !isFavorite }));
     trackFavorite(merchant, !isFavorite);
@@ -34,7 +35,6 @@ export function FavoriteHeart({ merchant, favoriteName, name, fill, ...icon }: P
       height={24}
       fill={isFavorite ? ColorPalette.RED_400 : fill}
       opacity={isFavoriteChanging ? 0.4 : 1}
-      disabled={isFavoriteChanging}
       testID="nav_favorite"
       onPress={press}
     />
