@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { changeAnswer } from '@/app/changeAnswer';
 import { startApp } from '@/app/startApp';
+import { translate } from '@/i18n/translate';
 import type { SectionAddress } from '@/model/address/address';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
+import { getFailureText } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fake as alerts } from '@/platform/messages/alert';
 import { logoutSuccess } from '@/store/account/actions';
@@ -16,7 +18,12 @@ import {
   updateUserAddress,
   updateUserExistedAddress,
 } from '@/store/address/actions';
-import { selectAddressScreenPlaces, selectAddressScreenUsersAddresses, selectUsersAddressSectionData } from '@/store/address/addressScreen';
+import {
+  selectAddressScreenError,
+  selectAddressScreenPlaces,
+  selectAddressScreenUsersAddresses,
+  selectUsersAddressSectionData,
+} from '@/store/address/addressScreen';
 import { updateAddress } from '@/store/app/actions';
 import { network } from '../../../service/desk';
 
@@ -53,6 +60,14 @@ test('a late answer to an older text is ignored', async () => {
   await app.skip(5000);
 
   expect(app.getState().addressScreen.places.map((place) => place.structured_formatting?.main_text)).toEqual(['Lê Lợi']);
+});
+
+test.each(['404', '503'])('a search that the service refuses with %s doesn’t blame the network', async (failure) => {
+  const app = await startApp();
+  Object.assign(network.state, { failure, failingPath: 'places' });
+  app.dispatch(search('le loi'));
+  await app.skip(800);
+  expect(getFailureText(selectAddressScreenError(app.getState()))).toBe(translate('common.error_title'));
 });
 
 test('a chosen place comes with its street and position, unless the screen has closed', async () => {

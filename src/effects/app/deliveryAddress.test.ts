@@ -2,7 +2,6 @@ import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import type { SectionAddress } from '@/model/address/address';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
-import { CommonError } from '@/model/errors';
 import { fake as permissions } from '@/platform/device/permissions';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as location } from '@/platform/place/location';
@@ -130,7 +129,7 @@ describe('the first delivery address', () => {
     await app.launch();
     app.dispatch(handleHomeLanding());
     await app.settle();
-    expect(selectPlaceError(app.getState())).toBe(CommonError.NETWORK_FAILED);
+    expect(selectPlaceError(app.getState())).toEqual({ message: expect.stringContaining('500') });
 
     network.state.failure = 'none';
     app.dispatch(handleHomeLanding());

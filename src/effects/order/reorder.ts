@@ -25,7 +25,7 @@ import { reorder } from '@/store/order/actions';
 import { pick } from '@/utils/pick';
 import { getUniqueString } from '@/utils/uniqueString';
 
-/** A filled basket or a group order is given up only if the customer agrees. */
+/** Asks before it ends a group order, or replaces a basket of a customer who can keep several. A single basket is replaced without a question. */
 export function* askToReorder(order: ReorderParams) {
   const mayGoOn = (yield* select(selectIsMultiBasketsEnabled)) ? yield* askForBasketOf(order.merchantId) : yield* askForOnlyBasket();
   if (mayGoOn) yield* put(reorder(order));

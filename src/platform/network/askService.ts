@@ -13,7 +13,7 @@ export function askService<Answer>(question: string, body: object): Promise<Answ
     headers: { 'Content-Type': 'application/json', 'Accept-Language': getLanguages()[0] ?? 'en' },
     body: JSON.stringify(body),
   }).then(({ status, text }) => {
-    if (status >= 400) throw CommonError.NETWORK_FAILED;
+    if (status >= 400) throw new Error(`The service answers ${question} with ${status}`);
     return JSON.parse(text) as Answer;
   });
   return inTime(asked, TIMEOUT, CommonError.REQUEST_TIMEOUT);

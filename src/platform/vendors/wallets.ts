@@ -1,3 +1,4 @@
+import { isWalletAddress } from '@/platform/addresses';
 import { askVendor, hasVendors } from '@/platform/vendors/askVendor';
 import { openWalletApp, showWalletPage } from './walletApps';
 
@@ -6,6 +7,8 @@ import { openWalletApp, showWalletPage } from './walletApps';
  * In development the local service imitates the wallets, each with a page.
  */
 export async function openWallet(link: string) {
+  // Checked in all builds, so that a new wallet fails in its first test, not on customers' phones.
+  if (!isWalletAddress(link)) throw new Error(`src/platform/addresses.ts doesn't list the wallet of ${link.split(':', 1)}://`);
   if (!hasVendors()) return openWalletApp(link);
   const { page } = await askVendor<{ readonly page: string | null }>('wallets', { link });
   if (page) showWalletPage(page);
