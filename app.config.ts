@@ -40,7 +40,7 @@ export const buildSettings = {
   viettelPayUrl: process.env.VIETTELPAY_URL ?? '',
   /** The origins of the card gateways, separated by commas. Empty: the local service has one; a build for customers then takes no cards. */
   cardGateways: process.env.CARD_GATEWAYS ?? '',
-  /** The service for advertisements. Empty: the local service has some. */
+  /** Another service for advertisements. Empty: the service itself has some. */
   nativeAdsUrl: process.env.API_NATIVE_ADS ?? '',
   /** The address for questions about parcels. */
   expressEmail: process.env.EXPRESS_EMAIL ?? 'express@zorbin.example',

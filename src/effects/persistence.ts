@@ -138,9 +138,9 @@ const oldKeys = [
   'user',
 ] as const;
 
-async function migrate({ version = 0, slices }: Partial<Stored>) {
-  if (version >= VERSION) return slices ?? {};
-  const migrated = await migrateToVersion1(slices ?? {});
+async function migrate({ version = 0, slices = {} }: Partial<Stored>) {
+  if (version >= VERSION) return slices;
+  const migrated = version < 1 ? await migrateToVersion1(slices) : slices;
   await write(migrated).then(() => removeItems(oldKeys), captureException);
   return migrated;
 }

@@ -1,7 +1,6 @@
 import { type PlainTextKey, translate } from '@/i18n/translate';
 import type { OtpProvider } from '@/model/account/verification';
 import { CommonError } from '@/model/errors';
-import { hasVendors } from '@/platform/vendors/askVendor';
 import { confirmVerificationCode, sendVerificationCode } from '@/platform/vendors/phoneVerification';
 import { accountService } from '@/services/AccountService';
 import { isAndroid } from '@/utils/system';
@@ -42,8 +41,7 @@ const providers: Readonly<Record<OtpProvider, Provider>> = {
   },
 };
 
-/** Without the vendors' services our own service sends the codes. */
-export const getOtpProvider = (wanted: OtpProvider) => providers[hasVendors() ? wanted : 'local'];
+export const getOtpProvider = (name: OtpProvider) => providers[name];
 
 const reasons: Readonly<Record<string, PlainTextKey>> = {
   'auth/invalid-phone-number': 'verify_error.invalid_phone_number',

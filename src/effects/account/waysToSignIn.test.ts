@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { getFailureText } from '@/model/errors';
+import { build } from '@/platform/build';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { identityDialogs } from '@/platform/vendors/identities';
@@ -29,10 +30,11 @@ import {
   verifyOtp,
 } from '@/store/account/actions';
 import { selectIsLoggedIn, selectUser, selectUserId } from '@/store/account/auth';
-import { setHiddenOnBoarding, setRemoteConfigs } from '@/store/app/actions';
+import { refreshDynamicConfigs, setHiddenOnBoarding, setRemoteConfigs } from '@/store/app/actions';
 import { selectLoyaltyProfile } from '@/store/loyalty/loyalty';
 import { account } from '../../../service/account/account';
 import { codes } from '../../../service/account/codes';
+import { app as appArea } from '../../../service/app/app';
 import { network } from '../../../service/desk';
 import { outbox } from '../../../service/outside/outbox';
 
@@ -187,6 +189,19 @@ describe('a one-time code', () => {
     await app.next(verifyOtp.success);
     await app.settle();
     expect(openedScreens(app)).toEqual(['Name']);
+    typeAccount(app);
+    app.dispatch(signup.request());
+    await app.next(signup.success);
+  });
+
+  test('comes from the service in a build without Firebase, whatever the settings say', async () => {
+    const app = await startApp();
+    build.environment = 'production';
+    appArea.state.configs = { otp: { provider: 'firebase' } };
+    app.dispatch(refreshDynamicConfigs());
+    await app.next(setRemoteConfigs);
+    await goOnWith(app, '0912345678');
+    await enterCode(app);
     typeAccount(app);
     app.dispatch(signup.request());
     await app.next(signup.success);

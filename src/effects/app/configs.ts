@@ -36,7 +36,8 @@ function withoutMissing({ payment, express, ...others }: ServerConfigs): ServerC
     ...others,
     payment: reduce(payment),
     express: express && { ...express, payment: reduce(express.payment) },
-    ...(!hasVendors() && { chat: undefined, hippoChat: undefined }),
+    // Without Firebase our own service sends the one-time codes.
+    ...(!hasVendors() && { chat: undefined, hippoChat: undefined, otp: { ...others.otp, provider: 'local' } }),
   };
 }
 
