@@ -81,6 +81,9 @@ export function listCouponBox(request: FastifyRequest): readonly Coupon[] {
   return listCoupons(findCaller(request)?.id).flatMap(({ rule, record }) => (isWanted(rule) ? [record] : []));
 }
 
+/** The coupons that were given to the sender of a request, without the offers for all customers. */
+export const countOwnCoupons = (request: FastifyRequest) => listCouponBox(request).filter(({ type }) => type === 'PERSONAL').length;
+
 /** The coupons that a customer can still use, personal ones first. */
 function listCoupons(userId: string | undefined): readonly { readonly rule: CouponRule; readonly record: Coupon }[] {
   if (coupon.state.areOver) return [];
