@@ -79,6 +79,19 @@ test('a customer who reads older messages sees the own new one', async ({ page, 
   await expect(page.getByText('On my way')).toBeInViewport();
 });
 
+test('a press on the words below a message that wasn’t sent sends it again', async ({ page, desk, openLink }) => {
+  await openLink(CHAT);
+  await expect(page.getByText('Can I pick it up tomorrow?')).toBeVisible();
+  await desk('chat', 'mute');
+  await write(page, 'The gate code is 2580');
+  const retry = page.getByText('Failed. Tap to retry.');
+  await expect(retry).toBeVisible();
+  await desk('chat', 'mute');
+  await retry.click();
+  await expect(page.getByText('Read', { exact: true })).toBeVisible();
+  await expect(retry).toBeHidden();
+});
+
 test('a photo is sent, seen as large as the screen, saved and deleted', async ({ page, openLink }) => {
   await openLink(CHAT);
   await page.getByRole('button', { name: 'Add a photo or video' }).click();

@@ -16,6 +16,7 @@ test('three letters lead to a bowl of noodles, and are remembered', async ({ pag
   await field(page).pressSequentially('pho');
   await choose(page, 'Phở tái');
   await expect(page.getByText(/Restaurants? Found/)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Phở Hai Bà: 20% off' })).toBeVisible();
 
   await page.getByText('Fresh beef, sliced thin and cooked in the bowl').first().click();
   await expect(page.getByText('Any note for store?')).toBeVisible();

@@ -49,10 +49,13 @@ const checks = new Map<string, Check>(
   }),
 );
 
-/** Refuses requests whose fields are of another kind than the routes expect. What vendors are told has names of its own. */
+/** What vendors and advertisers are told has names of its own. */
+const others = ['/v3/vendors/', '/v3/native-ads'];
+
+/** Refuses requests whose fields are of another kind than the routes expect. */
 export function checkFields(api: FastifyInstance) {
   api.addHook('preHandler', async ({ routeOptions, query, body }) => {
-    if (routeOptions.url?.startsWith('/v3/vendors/')) return;
+    if (others.some((path) => routeOptions.url?.startsWith(path))) return;
     const records = [query, body];
     // What lies in a record is checked after it.
     for (const record of records) {

@@ -50,7 +50,11 @@ type Options = {
 
 /** The whole local service. */
 export async function createServer({ appFolder, devServerPort }: Options = {}) {
-  const server = fastify({ forceCloseConnections: true, routerOptions: { ignoreTrailingSlash: true } });
+  const server = fastify({
+    forceCloseConnections: true,
+    // The address of a picture names all that is on it.
+    routerOptions: { ignoreTrailingSlash: true, maxParamLength: 500 },
+  });
 
   server.setErrorHandler((error, request, reply) => {
     const refusal = toRefusal(error);

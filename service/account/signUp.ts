@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { Registration } from '../../src/model/account/session';
 import { CheckResultType } from '../../src/model/account/verification';
 import { type Area, defineArea } from '../area';
+import { giveCoupon } from '../coupon/coupon';
 import { findOwner, isValid, requireUnused, requireValid } from '../fields';
 import { inLanguage } from '../language';
 import { sendLink } from '../outside/mails';
@@ -38,6 +39,8 @@ export const signUp: Area = defineArea({
       const user = createUser({ id, name: name.trim(), email, password, phone, emailVerified: false, ...unknown, ...identity });
       account.state.users.set(user.id, user);
       sendLink(request, 'email', user);
+      // The welcome message in the inbox names its code.
+      giveCoupon(user.id, 'CHAOBAN');
       if (referralUserId) welcomeFriend(user.id, referralUserId, referenceIds);
       return openSession(user.id);
     });

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
+import { canUseCoupon } from '../../src/model/coupon/coupon';
 import { resetService } from '../desk';
 import { completeOrder, getCoins, getCoinsWorth, getTier, loyalty, returnCoins, spendCoins } from '../loyalty/loyalty';
 import { promotion } from '../loyalty/promotion';
+import { findCouponRule } from '../seed/coupons';
 import { seedMerchants } from '../seed/merchants/seedMerchants';
 import { STAMP_EVENT } from '../seed/promotion';
 import { coupon, getCouponWorth, getMerchantCoupons, returnCoupon, spendCoupon } from './coupon';
@@ -38,6 +40,12 @@ test.each([
   expect(ask(code, changes)).toThrow(words);
 });
 
+test.each(['SAVED', 'IC', 'DC', 'ONEPAY_CC', 'ZALOPAY_NAPAS'] as const)('a coupon for cards can be chosen with %s', (method) => {
+  const record = { ...(findCouponRule('THE30') ?? expect.fail('No coupon')), id: 'one' };
+  expect(canUseCoupon(record, { method, dishTotalPrice: 150_000 })).toBe(true);
+  expect(ask('THE30', { method })).not.toThrow();
+});
+
 test('a code is used once, comes back with an order that came to nothing, and runs out', () => {
   const merchant = seedMerchants().find(({ id }) => id === 'pho-hai-ba') ?? expect.fail('No merchant');
   spendCoupon('HAIBA20', 'lan', 'order-1');
@@ -72,4 +80,15 @@ test('a delivered order earns coins, stamps and a new tier, and earns them once'
   expect(promotion.state.counts.get(`lan ${STAMP_EVENT}`)).toBe(13);
   expect(getTier('lan').metadata.name.en).toBe('Gold');
   expect(loyalty.state.notices).toHaveLength(1);
+});
+
+test('challenges count the orders that meet them', () => {
+  const complete = (id: string, fromName: string) => completeOrder({ ...placed, id, fromName, userId: 'khoa', grandTotalPrice: 100_000 });
+  const getProgress = () => ['new-places', 'coupon-box'].map((id) => loyalty.state.progress.get(`khoa ${id}`) ?? 0);
+  complete('order-1', 'Phở Hai Bà');
+  complete('order-2', 'Phở Hai Bà');
+  expect(getProgress()).toEqual([1, 0]);
+  spendCoupon('FREESHIP', 'khoa', 'order-3');
+  complete('order-3', 'Trà Sữa Mây');
+  expect(getProgress()).toEqual([2, 1]);
 });

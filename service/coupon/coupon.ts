@@ -81,6 +81,9 @@ export function listCouponBox(request: FastifyRequest): readonly Coupon[] {
   return listCoupons(findCaller(request)?.id).flatMap(({ rule, record }) => (isWanted(rule) ? [record] : []));
 }
 
+/** The coupons that were given to the sender of a request, without the offers for all customers. */
+export const countOwnCoupons = (request: FastifyRequest) => listCouponBox(request).filter(({ type }) => type === 'PERSONAL').length;
+
 /** The coupons that a customer can still use, personal ones first. */
 function listCoupons(userId: string | undefined): readonly { readonly rule: CouponRule; readonly record: Coupon }[] {
   if (coupon.state.areOver) return [];
@@ -151,8 +154,6 @@ type Purchase = {
   readonly subtotal: number;
 };
 
-const cards = ['CARD', 'DC', 'IC', 'ONEPAY_CC', 'ZALOPAY_NAPAS'];
-
 /** The discount of a code for an order. Refuses a code that can't be used, with the reason. */
 export function getCouponWorth(
   code: string,
@@ -174,8 +175,7 @@ export function getCouponWorth(
     const missing = `${Math.ceil((minOrderAmount - subtotal) / 1000)}.000đ`;
     refuseCoupon(inLanguage(`Đặt thêm ${missing} tiền món để dùng mã này.`, `Add food for ${missing} to use this code.`));
   }
-  const isTaken = paymentProviders.some((provider) => provider === method || (provider === 'CARD' && cards.includes(method)));
-  if (paymentProviders.length > 0 && !isTaken) refuseCoupon(reasons.method);
+  if (paymentProviders.length > 0 && !paymentProviders.includes(method)) refuseCoupon(reasons.method);
   const share = discount.percent ? Math.round((subtotal * discount.percent) / 100_000) * 1000 : discount.amount;
   return { targetType: discount.targetType, amount: Math.min(share, discount.amount) };
 }

@@ -5,7 +5,7 @@ import { IMerchantAvailableType } from '../../src/model/merchant/merchant';
 import { getCurrentTimeInMins } from '../../src/utils/date';
 import { findCaller } from '../account/account';
 import { type Area, defineArea } from '../area';
-import { listCouponBox } from '../coupon/coupon';
+import { countOwnCoupons } from '../coupon/coupon';
 import { translateFor } from '../language';
 import { getFavorites, merchant, readAsked } from '../merchant/merchant';
 import { toDoc } from '../merchant/merchantDocs';
@@ -166,9 +166,10 @@ function composeOwn(request: FastifyRequest, offered: readonly Offered[]): reado
   const orders = getOrdersOf(userId).filter((one, index, all) => all.findIndex(({ merchantId }) => merchantId === one.merchantId) === index);
   const ordered = orders.flatMap(({ merchantId, createdAt }) => find(merchantId).map((one) => ({ ...one, lastOrderedAt: createdAt })));
   const favorites = getFavorites(userId).flatMap(find);
+  const couponCount = countOwnCoupons(request);
   return [
     knownSection('Reorder Merchants', ordered.slice(0, MOST_KNOWN)),
-    couponSection(listCouponBox(request).length),
+    ...(couponCount > 0 ? [couponSection(couponCount)] : []),
     loyalty,
     knownSection('Favorite Merchants', favorites.slice(0, MOST_KNOWN)),
   ];

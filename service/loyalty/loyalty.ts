@@ -4,6 +4,7 @@ import { numberWithDot } from '../../src/utils/number';
 import { findCaller, requireCaller, requireOwner } from '../account/account';
 import { getCustomer, sendPushTo } from '../app/phone';
 import { type Area, defineArea } from '../area';
+import { coupon } from '../coupon/coupon';
 import { bilingual, inLanguage, translateFor } from '../language';
 import type { ServiceOrder } from '../order/orderRecord';
 import { toPage } from '../page';
@@ -75,7 +76,9 @@ export const loyalty: Area<LoyaltyState> = defineArea({
       const docs = wanted.map(({ isHighlighted, coins, ...challenge }) => {
         const currentPoint = loyalty.state.progress.get(`${userId} ${challenge.id}`) ?? 0;
         const isDone = currentPoint >= challenge.targetPoint;
-        return { ...challenge, currentPoint, challengeProfileStatus: isDone ? 'completed' : 'in_progress' };
+        // The first order that counts joins the challenge.
+        const isAccepted = challenge.isAccepted || currentPoint > 0;
+        return { ...challenge, isAccepted, currentPoint, challengeProfileStatus: isDone ? 'completed' : 'in_progress' };
       });
       return translateFor(request, docs);
     });
@@ -185,19 +188,29 @@ export function completeOrder({
   const { transactions, spending } = loyalty.state;
   if (transactions.some(({ orderId, reason }) => orderId === order.id && reason === 'complete_order')) return;
   const before = getTier(order.userId);
+  countForChallenges(order);
   addTransaction(order.userId, countCoins(paid), 'add', 'complete_order', byOrder(order));
   spending.set(order.userId, getSpending(order.userId) + paid);
   countOrder(order.userId, dishTotalPrice);
-  countForChallenges(order.userId);
   const reached = getTier(order.userId);
   if (reached !== before) announce(order.userId, reached);
   sendPushTo(order.userId, { uri: 'zorbin://loyalty', ab_uri: 'zorbin://loyalty' });
 }
 
-function countForChallenges(userId: string) {
-  for (const { id, isAccepted, targetPoint, coins, name } of seedChallenges()) {
+/** Which orders count for a challenge; for the others each one does. A ghost is caught without an order. */
+const conditions: Readonly<Record<string, (order: Order) => boolean>> = {
+  'new-places': ({ userId, fromName }) =>
+    !loyalty.state.transactions.some((one) => one.userId === userId && one.reason === 'complete_order' && one.metadata?.merchantName === fromName),
+  'coupon-box': ({ id }) => coupon.state.uses.some(({ orderId }) => orderId === id),
+  'flying-ghost': () => false,
+};
+
+/** Call it before the order earns its coins. */
+function countForChallenges(order: Order) {
+  const { userId } = order;
+  for (const { id, targetPoint, coins, name } of seedChallenges()) {
     const done = loyalty.state.progress.get(`${userId} ${id}`) ?? 0;
-    if (!isAccepted || done >= targetPoint) continue;
+    if (done >= targetPoint || conditions[id]?.(order) === false) continue;
     loyalty.state.progress.set(`${userId} ${id}`, done + 1);
     if (done + 1 === targetPoint) addTransaction(userId, coins, 'add', 'complete_challenge', { metadata: { challengeName: name } });
   }

@@ -1,9 +1,8 @@
 import type { FastifyRequest } from 'fastify';
 import type { MarketCollectionEntry, MarketFlashSale, MarketHome } from '../../src/model/market/marketHome';
 import type { DishRecord } from '../../src/model/merchant/dish';
-import { findCaller } from '../account/account';
 import { type Area, defineArea } from '../area';
-import { listCouponBox } from '../coupon/coupon';
+import { countOwnCoupons } from '../coupon/coupon';
 import { home, isSaleOn } from '../home/home';
 import { isCheaper } from '../home/homeSections';
 import { bilingual, inLanguage, translateFor } from '../language';
@@ -68,6 +67,7 @@ function composeBranch(store: ServiceMerchant, request: FastifyRequest): MarketH
       },
     }),
   );
+  const couponCount = countOwnCoupons(request);
   const now = Date.now();
   const sale: MarketFlashSale = {
     id: 'kessa-sale',
@@ -100,7 +100,7 @@ function composeBranch(store: ServiceMerchant, request: FastifyRequest): MarketH
       metadata: { display: { columns: 4 } },
     },
     // The stamp card is shown only if there is no other event.
-    promotion: { coupon: findCaller(request) && { count: listCouponBox(request).length }, event: [{ id: STAMP_EVENT, type: 'FREQUENCY' }] },
+    promotion: { coupon: couponCount > 0 ? { count: couponCount } : undefined, event: [{ id: STAMP_EVENT, type: 'FREQUENCY' }] },
     flashSaleSection: { items: [{ item: sale }] },
     collectionSection: { items: shelves },
     eventSection: lunchBanner,

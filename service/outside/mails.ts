@@ -103,7 +103,7 @@ const passwordForm = {
 const pages = {
   usedLink: page(
     '🔗',
-    inLanguage('Link này đã được dùng', 'This link has been used'),
+    inLanguage('Link này không còn dùng được', 'This link no longer works'),
     inLanguage('<p>Bạn lấy link mới trong ứng dụng ZORBIN nhé.</p>', '<p>You can get a new one in the ZORBIN app.</p>'),
   ),
   goodEmail: page(

@@ -35,7 +35,7 @@ export const help = page(
       ],
       [
         'Talk to a person',
-        'Call <a href="tel:19000000">1900 0000</a> from 7 to 23, or write to <a href="mailto:support@zorbin.example">support@zorbin.example</a>.',
+        'Call <a href="tel:19000000">1900 0000</a> from 7 am to 11 pm, or write to <a href="mailto:support@zorbin.example">support@zorbin.example</a>.',
       ],
     ],
   ]),

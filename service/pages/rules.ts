@@ -12,7 +12,7 @@ export const terms = page(
       ],
       [
         '1. Ordering',
-        'An order stands once the merchant accepts it. The merchant hasCuisine, the rider delivers, and ZORBIN brings you together and answers for it when something goes wrong.',
+        'An order stands once the merchant accepts it. The merchant cooks, the rider delivers, and ZORBIN brings you together and answers for it when something goes wrong.',
       ],
     ],
     [
@@ -52,7 +52,7 @@ export const privacy = page(
     ],
     [
       ['Quyền của bạn', 'Bạn có thể xem, sửa hoặc xóa tài khoản bất cứ lúc nào trong mục Trang của tôi.'],
-      ['Your rights', 'You can read, correct or delete your account at any time on My page.'],
+      ['Your rights', 'You can read, correct or delete your account at any time on My Page.'],
     ],
   ]),
 );

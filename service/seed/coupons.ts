@@ -31,6 +31,9 @@ const off = (amount: number): CouponDiscount => ({ targetType: 'PRICE', amount }
 const offDelivery = (amount: number): CouponDiscount => ({ targetType: 'DELIVERY', amount });
 const share = (percent: number, most: number): CouponDiscount => ({ targetType: 'PRICE', amount: most, percent });
 
+/** All methods that pay by card, by the names of the app and of the service. */
+const cards = ['CARD', 'SAVED', 'ONEPAY_CC', 'IC', 'DC', 'ZALOPAY_NAPAS'];
+
 const sketches: Readonly<Record<string, Sketch>> = {
   FREESHIP: {
     type: 'MASS',
@@ -56,7 +59,7 @@ const sketches: Readonly<Record<string, Sketch>> = {
     colour: 'sky',
     discount: off(30_000),
     minimum: 150_000,
-    methods: ['CARD'],
+    methods: cards,
   },
   TIECLON: {
     type: 'MASS',

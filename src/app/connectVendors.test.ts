@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { fake as sounds } from '@/platform/device/sound';
+import { fake as alerts } from '@/platform/messages/alert';
 import { GROUP_ORDER_PICTURE_URL } from '@/platform/pages';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { inAppMessages } from '@/platform/vendors/inAppMessages';
@@ -43,11 +44,12 @@ test('crash reports name the customer while one is signed in', async () => {
   expect(named()).toBeNull();
 });
 
-test('the support team learns who asks for help', async () => {
+test('the support team learns who asks for help, and the customer how to reach it', async () => {
   const app = await startApp({ as: 'lan' });
   app.dispatch(startCsChatAction());
   const visitor = { name: 'Nguyễn Thị Lan', phone: '+84901234567', email: 'lan@zorbin.example' };
   expect(vendors.calls.at(-1)).toMatchObject({ vendor: 'zendesk', operation: 'startChat', values: [visitor] });
+  expect(alerts.shown.at(-1)?.message).toContain('1900 0000');
 });
 
 test('events that the service asks for tell the place where they leave room for it', async () => {

@@ -41,7 +41,7 @@ const openedInvitations = ({ moves }: Awaited<ReturnType<typeof startApp>>) =>
 
 test.each([
   ['comes at once', {}],
-  ['comes late', { delay: 20_000, failingPath: 'vendors/attribution' }],
+  ['comes late', { delay: 8000, failingPath: 'vendors/attribution' }],
   ['is lost at first', { isOffline: true, failingPath: 'vendors/attribution' }],
   ['is lost with all other values at first', { isOffline: true, failingPath: 'vendors/' }],
 ])('a friend signs up by an invitation, of which the news %s', async (_, trouble) => {
@@ -58,10 +58,9 @@ test.each([
 test('a sign-up goes on when nothing is heard of an invitation', async () => {
   const app = await startAsFriend({ delay: 100_000, failingPath: 'vendors/attribution' });
   app.dispatch(signup.request());
-  await app.skip(30_000);
-  await app.skip(30_000);
+  await app.skip(10_000);
   await app.next(signup.success);
-  await app.skip(60_000);
+  await app.skip(100_000);
   expect(openedInvitations(app)).toEqual([]);
 });
 

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, race, select } from 'typed-redux-saga';
 import { loadRemoteConfigs } from '@/effects/app/configs';
 import { translate } from '@/i18n/translate';
 import type { AuthSession, Registration } from '@/model/account/session';
@@ -34,12 +34,15 @@ export function* tryPassword() {
   if (isStillThere()) NavigationService.navigate('Email');
 }
 
+/** How long a sign-up waits to hear of an invitation, in milliseconds. One that is reported later is lost. */
+const LONGEST_WAIT = 10_000;
+
 export function* register() {
   const email = (yield* select(selectEditingEmail)).trim();
   const apple = yield* select(selectAppleLoginInfo);
   const facebook = yield* select(selectFbLoginInfo);
   const deviceId = yield* call(getDeviceUniqueId);
-  const referralUserId = yield* findReferrer();
+  const { referralUserId } = yield* race({ referralUserId: findReferrer(), isLate: delay(LONGEST_WAIT) });
   const registration: Registration = {
     email,
     password: yield* select(selectEditingPassword),

@@ -36,36 +36,40 @@ export function MessageContainer({
   status,
   children,
 }: Props) {
-  const bubble = (
-    <Bubble onPress={onPress} style={[styles.bubble, isOwn ? styles.own : styles.other, isMedia && styles.media]}>
+  const bubble = [styles.bubble, isOwn ? styles.own : styles.other, isMedia && styles.media];
+  const content = (
+    <>
       {children}
       {!isGroupedWithNewer && (
         <Text caption2Reg GREY_500 style={isMedia ? styles.timeBelowMedia : isOwn && styles.timeBeside}>
           {getFormattedDateString(message.createdAt, 'HH:mm')}
         </Text>
       )}
-    </Bubble>
+    </>
   );
   if (isOwn) {
+    // A message that wasn't sent says in its status that a press sends it again.
     return (
-      <View style={[styles.right, isApart && styles.apart]}>
-        {bubble}
+      <PressArea onPress={onPress} style={[styles.right, isApart && styles.apart]}>
+        <View style={bubble}>{content}</View>
         {status}
-      </View>
+      </PressArea>
     );
   }
   return (
     <View role={isNews ? 'alert' : undefined} style={[styles.left, isApart && styles.apart]}>
       {isGroupedWithOlder ? <View style={styles.noFace} /> : <RiderAvatar url={message.sender?.profileUrl} size={28} containerStyle={styles.face} />}
-      {bubble}
+      <PressArea onPress={onPress} style={bubble}>
+        {content}
+      </PressArea>
     </View>
   );
 }
 
-type BubbleProps = { readonly onPress?: () => void; readonly style: StyleProp<ViewStyle>; readonly children: ReactNode };
+type PressAreaProps = { readonly onPress?: () => void; readonly style: StyleProp<ViewStyle>; readonly children: ReactNode };
 
 /** Most of the messages can't be pressed, and plain views are faster. */
-const Bubble = ({ onPress, style, children }: BubbleProps) =>
+const PressArea = ({ onPress, style, children }: PressAreaProps) =>
   onPress ? (
     <Pressable role="button" onPress={onPress} style={({ pressed }) => [style, pressed && styles.pressed]}>
       {children}
@@ -76,7 +80,7 @@ const Bubble = ({ onPress, style, children }: BubbleProps) =>
 
 const styles = StyleSheet.create({
   left: { flexDirection: 'row', marginVertical: 2 },
-  right: { alignItems: 'flex-end', marginVertical: 2 },
+  right: { alignSelf: 'flex-end', alignItems: 'flex-end', marginVertical: 2 },
   apart: { marginTop: 12 },
   face: { marginRight: 8 },
   noFace: { width: 36 },

@@ -55,7 +55,7 @@ function Prices({ price, originalPrice, originPrice = originalPrice, discountTyp
 }
 
 const styles = StyleSheet.create({
-  tag: { alignSelf: 'flex-start', padding: 4, borderRadius: 4 },
+  tag: { alignSelf: 'flex-start', maxWidth: '100%', padding: 4, borderRadius: 4 },
   discount: { flexDirection: 'row', alignItems: 'center' },
   before: { flexShrink: 1, textAlign: 'right' },
 });
