@@ -35,7 +35,7 @@ export const en = {
   couponBoxMyCoupons: 'My coupons',
   couponBoxOffers: 'Offers',
   'couponBoxSection.0': 'Please check your ',
-  'couponBoxSection.1': 'coupons!',
+  'couponBoxSection.1': { one: 'coupon!', other: 'coupons!' },
   delayed_delivery_info: 'Preparation time: 30 - 60 mins',
   delete_account: 'Delete Account',
   delete_account_confirm_subtitle: 'Your account will be forever deleted from our system',

@@ -35,7 +35,7 @@ export const vi = {
   couponBoxMyCoupons: 'Coupon của tôi',
   couponBoxOffers: 'Ưu đãi',
   'couponBoxSection.0': 'Bạn đang có ',
-  'couponBoxSection.1': 'coupon, xem ngay nhé!',
+  'couponBoxSection.1': { one: 'coupon, xem ngay nhé!', other: 'coupon, xem ngay nhé!' },
   delayed_delivery_info: 'Thời gian chuẩn bị: 30 - 60 phút',
   delete_account: 'Xóa tài khoản',
   delete_account_confirm_subtitle: 'Tài khoản của bạn sẽ bị xóa vĩnh viễn khỏi ZORBIN',

@@ -1,4 +1,4 @@
-import { call, fork, join, put, type SagaGenerator, select, spawn } from 'typed-redux-saga';
+import { call, delay, fork, join, put, race, type SagaGenerator, select, spawn } from 'typed-redux-saga';
 import { loadCredentials } from '@/effects/account/session';
 import { checkServiceAvailability, getConfigs, loadRemoteConfigs } from '@/effects/app/configs';
 import { checkAllPermissions } from '@/effects/app/permissions';
@@ -40,6 +40,9 @@ export function* launch() {
   sendEvent('App Launch', {}, { alsoBraze: true });
 }
 
+/** How long a first start waits for the remote values, in milliseconds. */
+const LONGEST_WAIT = 3000;
+
 /** What must succeed before the first screen. Settings of the last start will do: new ones come meanwhile. */
 export function* prepareLaunch() {
   yield* put(appReadyToLaunchStateChanged({ state: AppLaunchState.LOADING, error: null }));
@@ -55,7 +58,7 @@ export function* prepareLaunch() {
     yield* timed('loadCredentials', loadCredentials);
     // The remote values come first: they say which experiments the other answers are for.
     const loadingRemoteConfigs = yield* fork(timed, 'fetchRemoteConfig', loadRemoteConfigs);
-    if (Object.keys(yield* select(selectRemoteConfigs)).length === 0) yield* join(loadingRemoteConfigs);
+    if (Object.keys(yield* select(selectRemoteConfigs)).length === 0) yield* race([join(loadingRemoteConfigs), delay(LONGEST_WAIT)]);
     const loadingConfigs = yield* fork(timed, 'getConfigs', getConfigs);
     yield* put(getSearchSuggestionConfig.request());
     yield* askForHome();

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, race, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { requireUserId } from '@/effects/requireUserId';
 import { refusal } from '@/model/errors';
@@ -43,9 +43,16 @@ function* postCart(merchantId: string, userId: string) {
   }
 }
 
+/** How long a new group order waits for its short link, in milliseconds. */
+const LONGEST_WAIT = 3000;
+
+function* findShortLink(cart: GroupCart) {
+  return (yield* makeShortLink(cart, 1)) || (yield* makeShortLink(cart, 2));
+}
+
 /** Adds a link that also works where the app isn't installed. If it can't be made, the cart stays as it is. */
 function* addShortLink(cart: GroupCart) {
-  const link = (yield* makeShortLink(cart, 1)) || (yield* makeShortLink(cart, 2));
+  const { link } = yield* race({ link: call(findShortLink, cart), isLate: delay(LONGEST_WAIT) });
   sendEvent('Generate One Link', { groupCartId: cart.id }, { alsoBraze: true });
   if (!link) return cart;
   try {

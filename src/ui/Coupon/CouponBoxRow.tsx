@@ -13,7 +13,7 @@ export const CouponBoxRow = ({ count, ...properties }: Props) => (
   <Touchable {...properties} style={styles.row}>
     <Picture name="img_coupon_box" width={40} />
     <Text title4Med MINT_500 numberOfLines={1} style={styles.words}>
-      {`${translate('couponBoxSection.0')}${count} ${translate('couponBoxSection.1')}`}
+      {`${translate('couponBoxSection.0')}${count} ${translate('couponBoxSection.1', { count })}`}
     </Text>
     <Icon name="Arrow" fill={ColorPalette.MINT_500} />
   </Touchable>
