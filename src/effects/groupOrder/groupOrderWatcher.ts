@@ -89,11 +89,12 @@ function* followSteps({ currentRouteName }: ReturnType<typeof changeNavigationSt
   if (cart && ownScreens.includes(currentRouteName)) yield* put(getGroupOrder.request({ ...getCartOfHost(cart), isQuiet: true }));
 }
 
-/** If a changed dish can't reach the group now, the customer is told, and the app sends it later. */
+/** A sending that is under way takes the change along. If it fails, the customer is told, and the app tries again later. */
 function* sendChange() {
   try {
     yield* answerTo(updateGroupOrder, undefined);
   } catch (error) {
+    // A refusal is told when the dishes leave the basket.
     if (isPassing(toFailure(error))) alertFailure(error);
   }
 }
@@ -107,7 +108,7 @@ function* sendDishes() {
   return answer;
 }
 
-/** What the customer chooses during a request is sent with the next one, before there is an answer. */
+/** Dishes can be chosen during a request. Sending ends only when the group has what the basket holds. */
 function* sendUntilUnchanged() {
   const cart = yield* select(selectGroupOrderCart);
   if (!cart) return null;
