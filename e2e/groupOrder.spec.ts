@@ -77,7 +77,12 @@ test('friends order together from two phones, and each sees what the other does'
   await expect(guest.getByText('Items confirmed!')).toBeVisible();
   await expect(host.getByText('2/2 members have confirmed their items')).toBeVisible();
 
+  // A friend who hasn't confirmed can't hold up the order, but the host is asked.
+  await desk('groupOrder', 'friend', 'khoa');
+  await desk('groupOrder', 'join');
+  await expect(host.getByText('2/3 members have confirmed their items')).toBeVisible();
   await host.getByRole('button', { name: 'Check out' }).click();
+  await answer(host, 'Continue');
   await expect(guest.getByText('Just a moment')).toBeVisible();
   await host.getByRole('button', { name: 'ORDER', exact: true }).click();
   // The host already has an unfinished order at this merchant.

@@ -18,7 +18,7 @@ class GroupOrderService extends API {
   createGroupOrder = (merchantId: string, userId: string) => this.post<GroupCart | null>(path`users/${userId}/merchants/${merchantId}/groupcarts`);
   getGroupOrder = (cart: Cart) => this.get<GroupCart>(cartOf(cart)).then(withId(cart.id));
   /** The cart that the customer has joined, if there is one. */
-  getCurrentGroupOrder = (userId: string) => this.get<GroupCart | null>(path`users/${userId}/groupcarts`);
+  getCurrentGroupOrder = (userId: string) => this.get<GroupCart | null>(path`users/${userId}/groupcarts`).then((cart) => (cart?.id ? cart : null));
   updateGroupOrder = (cart: Cart, change: MemberChange) => this.patch<GroupCart>(cartOf(cart), change);
   removeOrLeaveGroupOrder = (cart: Cart, forceLeave = false) => this.delete<GroupCart | null>(cartOf(cart), forceLeave ? { forceLeave } : undefined);
   hostRemoveUserOrDish = (cart: Cart, change: CartChange) => this.put<GroupCart>(cartOf(cart), change);

@@ -7,6 +7,7 @@ import { createShareableLink } from '@/navigation/groupOrderLink';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { checkValidShortLink, generateReferralLink } from '@/platform/vendors/attribution';
 import { groupOrderService } from '@/services/GroupOrderService';
+import { withId } from '@/services/withId';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
 import { selectHeldQuantity } from '@/store/basket/merchantBasket';
 import { type createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions';
@@ -34,7 +35,7 @@ export function* createCart({ merchantId, shouldLeaveOrRemoveOldGroupOrder }: Qu
 function* postCart(merchantId: string, userId: string) {
   try {
     const cart = yield* apiCall(groupOrderService.createGroupOrder, merchantId, userId);
-    if (!cart) throw refusal('Create group error');
+    if (!cart?.id) throw refusal('Create group error');
     return cart;
   } catch (error) {
     // The service may know of a group order that this phone doesn't.
@@ -56,7 +57,7 @@ function* addShortLink(cart: GroupCart) {
   sendEvent('Generate One Link', { groupCartId: cart.id }, { alsoBraze: true });
   if (!link) return cart;
   try {
-    return yield* apiCall(groupOrderService.hostRemoveUserOrDish, cart, { updatedCount: 0, link });
+    return withId(cart.id)(yield* apiCall(groupOrderService.hostRemoveUserOrDish, cart, { updatedCount: 0, link }));
   } catch {
     return { ...cart, link };
   }

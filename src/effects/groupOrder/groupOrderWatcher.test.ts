@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
-import { GroupCartStatus, GroupOrderEventType } from '@/model/groupOrder/groupCart';
+import { findMember, GroupCartStatus, GroupOrderEventType } from '@/model/groupOrder/groupCart';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as dialogs } from '@/platform/messages/dialog';
 import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
@@ -18,7 +18,7 @@ import {
   syncDataGroupOrder,
   updateGroupOrder,
 } from '@/store/groupOrder/actions';
-import { selectGroupOrderCart, selectGroupOrderIsAwaited } from '@/store/groupOrder/groupOrder';
+import { selectGroupOrderCart, selectGroupOrderIsAwaited, selectIsGuestAlreadyConfirmed } from '@/store/groupOrder/groupOrder';
 import { openSession } from '../../../service/account/account';
 import { basket as baskets } from '../../../service/checkout/basket';
 import { network } from '../../../service/desk';
@@ -168,6 +168,129 @@ test('a lost connection neither ends the group order nor loses a dish', async ()
   app.dispatch(guestConfirmDishes.request());
   await app.next(getGroupOrder.success);
   expect(cart.members[1]).toMatchObject({ status: 'CONFIRMED', dishes: [{ uniqueId: 'line-0' }, { uniqueId: 'line-1' }] });
+});
+
+test.each(['guest', 'host'])('dishes that a %s chooses quickly all reach the group, though it answers slowly', async (role) => {
+  const app = await startApp({ as: 'minh' });
+  if (role === 'guest') app.dispatch(joinGroupOrder.request(inviteFrom('thao').invitation));
+  else app.dispatch(createGroupOrder.request({ merchantId }));
+  await app.skip(1000);
+
+  network.state.delay = 1000;
+  for (let step = 0; step < 28; step += 1) {
+    // The screen of a dish closes, and the app asks for the cart while the dish is being sent.
+    if (step % 4 === 0 && step < 20) {
+      app.dispatch(setBasket({ merchantId, dishes: [...selectBasketLines(app.getState(), merchantId), createLine(step / 4)] }));
+      app.dispatch(syncDataGroupOrder());
+      app.arriveAt('Merchant');
+    }
+    await app.skip(400);
+  }
+  const chosen = ['line-0', 'line-1', 'line-2', 'line-3', 'line-4'];
+  expect(getLineIds(app)).toEqual(chosen);
+  expect(findMember(selectGroupOrderCart(app.getState()), 'minh')?.dishes.map(({ uniqueId }) => uniqueId)).toEqual(chosen);
+});
+
+test('who chooses a dish and confirms at once waits for both, though the cart is read meanwhile', async () => {
+  const app = await startApp({ as: 'minh' });
+  const { cart, invitation } = inviteFrom('thao');
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.success);
+
+  network.state.delay = 3000;
+  app.dispatch(setBasket({ merchantId, dishes: [createLine(0)] }));
+  app.dispatch(syncDataGroupOrder());
+  await app.skip(100);
+  app.dispatch(guestConfirmDishes.request());
+  await app.skip(100);
+  network.state.delay = 0;
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(1000);
+  await app.next(getGroupOrder.success);
+  expect(selectGroupOrderIsAwaited(app.getState())).toBe(true);
+  await app.skip(3000);
+  expect(selectGroupOrderIsAwaited(app.getState())).toBe(false);
+  expect(cart.members[1]).toMatchObject({ status: 'CONFIRMED', dishes: [{ uniqueId: 'line-0' }] });
+  expect(alerts.shown).toEqual([]);
+});
+
+test.each<[string, (cart: carts.ServiceGroupCart) => void, string[], string[]]>([
+  ['the host checks out', (cart) => carts.startCheckout(cart, cart.updatedCount), ['Your items can’t be changed any more. Please ask the host.'], []],
+  ['the host has cancelled', (cart) => carts.leave(cart, 'thao', false), [], ['The host has cancelled the group order']],
+])('a dish that was chosen without a line leaves the basket with one word when %s', async (_, change, said, told) => {
+  const app = await startApp({ as: 'minh' });
+  const { cart, invitation } = inviteFrom('thao');
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.success);
+
+  network.state.isOffline = true;
+  app.dispatch(setBasket({ merchantId, dishes: [createLine(0)] }));
+  app.dispatch(syncDataGroupOrder());
+  await app.next(updateGroupOrder.failure);
+  expect(alerts.shown.splice(0)).toHaveLength(1);
+
+  change(cart);
+  network.state.isOffline = false;
+  for (let reads = 0; reads < 2; reads += 1) {
+    app.dispatch(getGroupOrder.request(null));
+    await app.skip(1000);
+  }
+  expect(alerts.shown.map(({ message }) => message)).toEqual(said);
+  expect(dialogs.shown.map(({ title }) => title)).toEqual(told);
+});
+
+test('a confirmation whose answer was lost shows as one, without further words', async () => {
+  const app = await startApp({ as: 'minh' });
+  app.dispatch(joinGroupOrder.request(inviteFrom('thao').invitation));
+  await app.next(joinGroupOrder.success);
+
+  network.state.failure = 'half an answer';
+  app.dispatch(setBasket({ merchantId, dishes: [createLine(0)] }));
+  app.dispatch(syncDataGroupOrder());
+  await app.next(updateGroupOrder.failure);
+  app.dispatch(guestConfirmDishes.request());
+  await app.next(guestConfirmDishes.failure);
+  await app.settle();
+  alerts.shown.length = 0;
+  network.state.failure = 'none';
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(1000);
+  expect(selectIsGuestAlreadyConfirmed(app.getState())).toBe(true);
+  expect(getLineIds(app)).toEqual(['line-0']);
+  expect(alerts.shown).toEqual([]);
+});
+
+test.each(['', 'null', '{}', '<html>Welcome to our hotel</html>'])('a group order stays when its cart is answered with “%s”', async (answer) => {
+  const app = await startApp({ as: 'minh' });
+  const { cart, invitation } = inviteFrom('thao');
+  carts.join(cart, 'minh');
+  carts.choose(cart, 'minh', { dishes: [order(0)] });
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.skip(2000);
+
+  const usualFetch = globalThis.fetch;
+  globalThis.fetch = async (...request) => (String(request[0]).includes('groupcarts') ? new Response(answer) : usualFetch(...request));
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(1000);
+  expect([selectGroupOrderCart(app.getState())?.id, getLineIds(app)]).toEqual([cart.id, ['friend-0']]);
+  expect([...alerts.shown, ...dialogs.shown]).toEqual([]);
+  // Who pulls the list reads that it couldn't be loaded.
+  app.dispatch(getGroupOrder.request({ merchantId, userId: 'thao', cartId: cart.id }));
+  await app.skip(1000);
+  expect(alerts.shown).toHaveLength(1);
+});
+
+test('a group order begins only with its cart', async () => {
+  const app = await startApp({ as: 'minh' });
+  const { invitation } = inviteFrom('thao');
+  const usualFetch = globalThis.fetch;
+  globalThis.fetch = async (...request) => (String(request[0]).includes('groupcarts') ? Response.json({}) : usualFetch(...request));
+  for (const press of [joinGroupOrder.request(invitation), createGroupOrder.request({ merchantId })]) {
+    app.dispatch(press);
+    await app.skip(2000);
+    expect([press.type, alerts.shown.splice(0).length, app.getState().groupOrder.isLoading]).toEqual([press.type, 1, false]);
+    expect(selectGroupOrderCart(app.getState())).toBeNull();
+  }
 });
 
 test('a read that began before a change doesn’t undo it', async () => {

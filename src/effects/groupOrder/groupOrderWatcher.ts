@@ -1,5 +1,6 @@
-import { put, select } from 'typed-redux-saga';
-import { alertOnFailure } from '@/effects/alertOnFailure';
+import { put, race, select, take } from 'typed-redux-saga';
+import { alertFailure, alertOnFailure } from '@/effects/alertOnFailure';
+import { answerTo } from '@/effects/answerTo';
 import { apiCall } from '@/effects/apiCall';
 import { createCart } from '@/effects/groupOrder/createCart';
 import { hearNews } from '@/effects/groupOrder/hearNews';
@@ -8,18 +9,27 @@ import { leaveCart } from '@/effects/groupOrder/leaveCart';
 import { goToOrder, readCart, refreshCart } from '@/effects/groupOrder/readCart';
 import { showOwnDishes } from '@/effects/groupOrder/showOwnDishes';
 import { getUserId } from '@/effects/requireUserId';
-import { every, inTurn, latest, leading, settled } from '@/effects/watch';
+import { every, latest, leading, settled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
-import { CommonError, type Failure, isInternalError, isPassing, refusal, toFailure } from '@/model/errors';
-import { type GroupCart, GroupCartStatus, GroupOrderError, getCartOfHost, removeFromCart, UserCartStatus } from '@/model/groupOrder/groupCart';
+import type { BasketLine } from '@/model/basket/basket';
+import { CommonError, type Failure, isInternalError, isPassing, toFailure } from '@/model/errors';
+import {
+  findMember,
+  type GroupCart,
+  GroupCartStatus,
+  GroupOrderError,
+  getCartOfHost,
+  removeFromCart,
+  UserCartStatus,
+} from '@/model/groupOrder/groupCart';
 import { toOrderDish } from '@/model/merchant/dish';
 import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { build } from '@/platform/build';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { sessionEnds } from '@/store/account/actions';
+import { selectUserId } from '@/store/account/auth';
 import { changeNavigationState } from '@/store/app/actions';
-import { pressed } from '@/store/asyncAction';
 import { resetBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
 import {
@@ -52,8 +62,8 @@ export function* groupOrderWatcher() {
   yield* every(changeNavigationState, followSteps);
   yield* latest([createGroupOrder.success, joinGroupOrder.success, getGroupOrder.success], showOwnDishes);
 
-  yield* every(syncDataGroupOrder, () => put(pressed(updateGroupOrder.request())));
-  yield* inTurn(updateGroupOrder, sendDishes);
+  yield* every(syncDataGroupOrder, sendChange);
+  yield* leading(updateGroupOrder, sendDishes);
   yield* latest(guestConfirmDishes, alertOnFailure(confirmDishes));
   yield* latest(hostRemoveGuestOrDish, alertOnFailure(removeGuestOrDish));
   yield* latest(hostBackToReview, alertOnFailure(reopenCart));
@@ -62,6 +72,7 @@ export function* groupOrderWatcher() {
     () => refreshCart(null),
   );
   yield* latest(updateGroupOrder.failure, takeBackDishes);
+  yield* latest(guestConfirmDishes.failure, () => refreshCart(null));
 
   yield* latest([removeOrLeaveGroupOrder.request, requestRemoveOrLeave.request], alertOnFailure(leave));
   yield* every(handleGroupOrderNotification, hearNews);
@@ -78,7 +89,27 @@ function* followSteps({ currentRouteName }: ReturnType<typeof changeNavigationSt
   if (cart && ownScreens.includes(currentRouteName)) yield* put(getGroupOrder.request({ ...getCartOfHost(cart), isQuiet: true }));
 }
 
+/** A sending that is under way takes the change along. If it fails, the customer is told, and the app tries again later. */
+function* sendChange() {
+  try {
+    yield* answerTo(updateGroupOrder, undefined);
+  } catch (error) {
+    // A refusal is told when the dishes leave the basket.
+    if (isPassing(toFailure(error))) alertFailure(error);
+  }
+}
+
+/** A confirmation brings all dishes itself, and a group order that is over needs none. */
+const sendingEnds = [guestConfirmDishes, clearGroupOrder, removeOrLeaveGroupOrder.success].map(({ type }) => type);
+
 function* sendDishes() {
+  const { answer = null, isOver } = yield* race({ answer: sendUntilUnchanged(), isOver: take(sendingEnds) });
+  if (isOver) throw CommonError.CANCELLED;
+  return answer;
+}
+
+/** Dishes can be chosen during a request. Sending ends only when the group has what the basket holds. */
+function* sendUntilUnchanged() {
   const cart = yield* select(selectGroupOrderCart);
   if (!cart) return null;
   const userId = yield* getUserId();
@@ -86,24 +117,36 @@ function* sendDishes() {
     if (yield* select(selectIsGuestAlreadyConfirmed)) throw translate('group_order.action.is_already_confirmed_title');
     if (cart.status !== GroupCartStatus.CREATED) throw translate('group_order.action.is_already_processing_title');
   }
-  return yield* apiCall(groupOrderService.updateGroupOrder, cart, { userId, dishes: yield* getOwnDishes(cart) });
+  while (true) {
+    const lines = yield* select(selectBasketLines, cart.merchantId);
+    const answer = yield* apiCall(groupOrderService.updateGroupOrder, cart, { userId, dishes: toOrderDishes(lines) });
+    if (lines === (yield* select(selectBasketLines, cart.merchantId))) return answer;
+  }
 }
 
-function* getOwnDishes({ merchantId }: GroupCart) {
-  const lines = yield* select(selectBasketLines, merchantId);
-  return lines.map(toOrderDish).filter(({ dishId }) => dishId);
-}
+const toOrderDishes = (lines: readonly BasketLine[]) => lines.map(toOrderDish).filter(({ dishId }) => dishId);
 
-/** Dishes that the group refused leave the basket; those that failed to arrive are sent with the next change. */
+/** Dishes that the group has refused leave the basket, and the customer reads why. */
 function* takeBackDishes(failure: Failure) {
-  if (!isPassing(failure)) yield* readCart(null);
+  const held = yield* select(selectGroupOrderCart);
+  if (isPassing(failure) || !held) return;
+  const chosen = yield* select(selectBasketLines, held.merchantId);
+  yield* readCart(null);
+  const cart = yield* select(selectGroupOrderCart);
+  const userId = yield* select(selectUserId);
+  // A guest has just read that the group order is over.
+  if (!cart && held.userId !== userId) return;
+  // After a confirmation whose answer was lost, the group refuses dishes that it has.
+  const taken = findMember(cart, userId)?.dishes ?? [];
+  if (JSON.stringify(toOrderDishes(taken)) !== JSON.stringify(toOrderDishes(chosen))) alertFailure(failure);
 }
 
 function* confirmDishes() {
   const cart = yield* requireCart();
   const userId = yield* getUserId();
   // Dishes that haven't been sent yet are confirmed with the rest.
-  const dishes = (yield* select(selectHasUnsentDishes)) ? yield* getOwnDishes(cart) : undefined;
+  const isBehind = yield* select(selectHasUnsentDishes);
+  const dishes = isBehind ? toOrderDishes(yield* select(selectBasketLines, cart.merchantId)) : undefined;
   return yield* apiCall(groupOrderService.updateGroupOrder, cart, { userId, dishes, status: UserCartStatus.CONFIRMED });
 }
 
@@ -112,7 +155,6 @@ function* removeGuestOrDish(removal: Removal) {
   const held = yield* requireCart();
   for (let attempt = 1; ; attempt += 1) {
     const cart = yield* apiCall(groupOrderService.getGroupOrder, held);
-    if (!cart) throw refusal('GO not found');
     try {
       return yield* apiCall(groupOrderService.hostRemoveUserOrDish, held, removeFromCart(cart, removal));
     } catch (error) {

@@ -9,6 +9,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { confirmInDialog } from '@/platform/messages/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { groupOrderService } from '@/services/GroupOrderService';
+import { withId } from '@/services/withId';
 import { selectUserId } from '@/store/account/auth';
 import { changeNavigationState } from '@/store/app/actions';
 import { selectHeldQuantity } from '@/store/basket/merchantBasket';
@@ -45,7 +46,7 @@ export function* joinCart({ merchantId, hostId, cartId }: Question) {
   const hasBasket = (yield* select(selectHeldQuantity, merchantId)) > 0;
   if (other || hasBasket) yield* askFirst(other);
   if (other) yield* changeGroup(other);
-  const joined = yield* apiCall(groupOrderService.updateGroupOrder, { id: cartId, merchantId, userId: hostId }, { userId });
+  const joined = withId(cartId)(yield* apiCall(groupOrderService.updateGroupOrder, { id: cartId, merchantId, userId: hostId }, { userId }));
   if (hasBasket) yield* giveUpBasket(merchantId);
   return joined;
 }

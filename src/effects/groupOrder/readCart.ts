@@ -14,6 +14,7 @@ import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { order, setLastOrderedAt } from '@/store/checkout/actions';
 import {
   type AskedCart,
+  clearGroupOrder,
   createGroupOrder,
   getGroupOrder,
   joinGroupOrder,
@@ -21,7 +22,7 @@ import {
   requestRemoveOrLeave,
   updateGroupOrder,
 } from '@/store/groupOrder/actions';
-import { cartChanges, selectGroupOrderCart, selectHasUnsentDishes } from '@/store/groupOrder/groupOrder';
+import { cartChanges, selectGroupOrderCart, selectMustSendDishes } from '@/store/groupOrder/groupOrder';
 import { selectInProgress } from '@/store/payment/payment';
 import { tellEnd } from './tellEnd';
 
@@ -30,7 +31,7 @@ const newerQuestions = [...cartChanges, createGroupOrder, joinGroupOrder, remove
 
 /** Dishes that haven't been sent yet go first: reading the cart would remove them from the basket. */
 export function* refreshCart(asked: AskedCart | null) {
-  const isBehind = (yield* select(selectHasUnsentDishes)) && (yield* select(selectIsNetworkConnected));
+  const isBehind = (yield* select(selectMustSendDishes)) && (yield* select(selectIsNetworkConnected));
   if (isBehind) yield* put(updateGroupOrder.request());
   else yield* readCart(asked);
 }
@@ -48,9 +49,11 @@ export function* readCart(asked: AskedCart | null) {
     const held = yield* select(selectGroupOrderCart);
     const failure = toFailure(error);
     yield* put(getGroupOrder.failure(failure, asked));
-    if (held && (yield* select(selectGroupOrderCart)) === null)
+    if (held && (yield* select(selectGroupOrderCart)) === null) {
+      // Ends what is still being sent to it.
+      yield* put(clearGroupOrder());
       yield* tellEnd(held, getRefusalCode(failure) === GroupOrderError.GROUP_CART_NOT_FOUND ? 'removed' : 'deleted');
-    else if (asked && !asked.isQuiet) alertFailure(error);
+    } else if (asked && !asked.isQuiet) alertFailure(error);
   }
 }
 

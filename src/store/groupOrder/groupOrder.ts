@@ -24,8 +24,8 @@ type GroupOrderState = {
   readonly isLoading: boolean;
   /** The customer has pressed something and waits for the result. */
   readonly isAwaited: boolean;
-  /** A new group order is being created. The old one may be read meanwhile, which doesn't end this. */
-  readonly isCreating: boolean;
+  /** Types of the awaited requests that have no answer yet. Until then a loaded cart doesn't end the waiting. */
+  readonly unanswered: readonly string[];
   /** The cart that the customer has joined; there can be only one. */
   readonly cart: GroupCart | null;
   /** The customer has just confirmed, and the loaded cart doesn't show it yet. */
@@ -34,7 +34,7 @@ type GroupOrderState = {
   readonly isUnsent: boolean;
 };
 
-const initialState: GroupOrderState = { isLoading: false, isAwaited: false, isCreating: false, cart: null, isConfirmed: false, isUnsent: false };
+const initialState: GroupOrderState = { isLoading: false, isAwaited: false, unanswered: [], cart: null, isConfirmed: false, isUnsent: false };
 
 /** After each of these the cart is loaded again, which ends the loading state. */
 export const cartChanges = [updateGroupOrder, guestConfirmDishes, hostRemoveGuestOrDish, hostBackToReview] as const;
@@ -43,6 +43,11 @@ export const cartChanges = [updateGroupOrder, guestConfirmDishes, hostRemoveGues
 const awaitedRequests = [...cartChanges, createGroupOrder, joinGroupOrder, removeOrLeaveGroupOrder] as const;
 
 export const groupOrderReducer = createReducer(initialState, (builder) => {
+  for (const { type, success, failure } of awaitedRequests) {
+    builder.addCases([success, failure], (state) => {
+      state.unanswered = state.unanswered.filter((request) => request !== type);
+    });
+  }
   builder
     .addCase(getGroupOrder.request, (state, { payload }) => {
       state.isLoading = true;
@@ -52,13 +57,7 @@ export const groupOrderReducer = createReducer(initialState, (builder) => {
       // Answers can arrive in another order than the requests: only a newer cart is stored.
       if (state.cart?.id !== payload.id || payload.updatedAt >= state.cart.updatedAt) state.cart = payload;
     })
-    .addCase(getGroupOrder.failure, (state, { payload }) => (isPassing(payload) ? state : { ...initialState, isCreating: state.isCreating }))
-    .addCase(createGroupOrder.request, (state) => {
-      state.isCreating = true;
-    })
-    .addCase(createGroupOrder.failure, (state) => {
-      state.isCreating = false;
-    })
+    .addCase(getGroupOrder.failure, (state, { payload }) => (isPassing(payload) ? state : { ...initialState, unanswered: state.unanswered }))
     .addCase(guestConfirmDishes.success, (state) => {
       state.isConfirmed = true;
       state.isUnsent = false;
@@ -69,24 +68,31 @@ export const groupOrderReducer = createReducer(initialState, (builder) => {
     .addCase(updateGroupOrder.success, (state) => {
       state.isUnsent = false;
     })
-    .addCase(updateGroupOrder.failure, (state, { payload }) => {
-      state.isUnsent = isPassing(payload);
+    .addCases([updateGroupOrder.failure, guestConfirmDishes.failure], (state, { payload }) => {
+      if (!isPassing(payload)) state.isUnsent = false;
     })
     /** The request for a new group order may still be under way, so its loading state stays. */
-    .addCase(clearGroupOrder, ({ isLoading, isAwaited, isCreating }) => ({ ...initialState, isLoading, isAwaited, isCreating }))
-    .addCases(requestsOf(awaitedRequests), (state) => void Object.assign(state, { isLoading: true, isAwaited: true }))
-    .addCases(
-      [getGroupOrder.success, getGroupOrder.failure, ...awaitedRequests.map(({ failure }) => failure)],
-      (state) => void Object.assign(state, { isLoading: false, isAwaited: false }),
-    )
+    .addCase(clearGroupOrder, ({ isLoading, isAwaited, unanswered }) => ({ ...initialState, isLoading, isAwaited, unanswered }))
+    .addCases(requestsOf(awaitedRequests), (state, { type }) => {
+      state.unanswered = [...state.unanswered, type];
+      state.isLoading = true;
+      state.isAwaited = true;
+    })
+    .addCases([getGroupOrder.success, getGroupOrder.failure, ...awaitedRequests.map(({ failure }) => failure)], (state) => {
+      state.isLoading = state.unanswered.length > 0;
+      state.isAwaited = state.isLoading;
+    })
     .addCases([createGroupOrder.success, joinGroupOrder.success], (_, { payload }) => ({ ...initialState, cart: payload }))
     .addCases([removeOrLeaveGroupOrder.success, requestRemoveOrLeave.success], () => initialState);
 });
 
 export const selectGroupOrderCart = (state: RootState) => state.groupOrder.cart;
 export const selectHasUnsentDishes = ({ groupOrder: { cart, isUnsent } }: RootState) => cart !== null && isUnsent;
+/** A confirmation that is under way brings the unsent dishes. */
+export const selectMustSendDishes = (state: RootState) =>
+  selectHasUnsentDishes(state) && !state.groupOrder.unanswered.includes(guestConfirmDishes.type);
 export const selectGroupOrderIsLoading = (state: RootState) => state.groupOrder.isLoading;
-export const selectGroupOrderIsAwaited = ({ groupOrder: { isAwaited, isCreating } }: RootState) => isAwaited || isCreating;
+export const selectGroupOrderIsAwaited = (state: RootState) => state.groupOrder.isAwaited;
 export const selectGroupOrderMerchantId = (state: RootState) => selectGroupOrderCart(state)?.merchantId;
 export const selectIsGroupOrderProcessing = (state: RootState) => selectGroupOrderCart(state)?.status === GroupCartStatus.PROCESSING;
 

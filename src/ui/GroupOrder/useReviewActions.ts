@@ -42,7 +42,8 @@ export function useReviewActions(cart: GroupCart, isHost: boolean) {
   async function removeDish({ userId }: GroupCartMember, dish: BasketLine) {
     const title = translate('group_order.action.remove_dish');
     if (!(await confirmInDialog({ title, confirm: translate('alert.button.delete'), cancel, isDestructive: true }))) return;
-    if (isHost) {
+    // The host's own dish leaves the basket too, or the next change would bring it back.
+    if (isHost && userId !== cart.userId) {
       dispatch(hostRemoveGuestOrDish.request({ userId, dish }));
       track('Remove Guest Dishes From Group Order', { guestId: userId, dishId: dish.id, dishName: dish.name });
     } else basket.remove(dish);
