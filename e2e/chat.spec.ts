@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { passOnboarding } from './passOnboarding';
-import { expect, test, waitForCustomer } from './test';
+import { expect, scrollTo, test, waitForCustomer } from './test';
 
 /** Lan's conversation with the rider of yesterday's order, who has left a raincoat. */
 const CHAT = 'sendbird-chat?channelId=chat-order-50-rider-hung';
@@ -73,7 +73,7 @@ test('a customer who reads older messages sees the own new one', async ({ page, 
   await desk('chat', 'riderSays', 'Still here');
   for (let count = 0; count < 15; count += 1) await desk('chat', 'write');
   await expect(page.getByText('Still here')).toHaveCount(15);
-  await page.getByText('Can I pick it up tomorrow?').scrollIntoViewIfNeeded();
+  await scrollTo(page.getByText('Can I pick it up tomorrow?'));
   await expect(page.getByRole('button', { name: 'To the newest message' })).toBeVisible();
   await write(page, 'On my way');
   await expect(page.getByText('On my way')).toBeInViewport();

@@ -1,4 +1,4 @@
-import { expect, openAsLan, test } from './test';
+import { expect, openAsLan, scrollTo, test } from './test';
 
 test('a merchant leaves the favourites, comes back by the message, and stays when the service refuses', async ({ page, desk, openLink }) => {
   await page.goto('/');
@@ -31,7 +31,7 @@ test('favourites that don’t come leave those that are there, and come when the
   await openLink('favoritemerchant');
   const hearts = page.getByTestId('nav_favorite');
   await expect(hearts).toHaveCount(10);
-  await hearts.last().scrollIntoViewIfNeeded();
+  await scrollTo(hearts.last());
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
   await expect(hearts).toHaveCount(10);

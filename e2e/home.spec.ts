@@ -27,8 +27,12 @@ test('Back first leads up to the top, and then out of the app', async ({ page })
   // From here on Back stays in the app.
   await expect.poll(countEntries).toBeGreaterThan(entries);
   await expect(food).not.toBeInViewport();
+  let moves = 0;
+  page.on('framenavigated', () => (moves += 1));
   await page.goBack();
   await expect.poll(findHeight).toBe(height);
+  // The app keeps its place in the history until the list has arrived: the browser went back, forward, and back for good.
+  await expect.poll(() => moves).toBeGreaterThanOrEqual(3);
   await page.goBack();
   await expect(page).toHaveURL('/desk/outbox');
 });

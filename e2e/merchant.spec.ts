@@ -92,7 +92,7 @@ test('the way back is that of the screen in front', async ({ page, openLink, bas
   const search = page.getByPlaceholder('Search the menu');
   await expect(search).toBeVisible();
 
-  await openLink(`web/${baseURL}/pages/help`);
+  await openLink(`web/${baseURL.replace('//', '//pages.zorbin.')}/pages/help`);
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'How can we help?' })).toBeVisible();
   await page.keyboard.press('Escape');
   await page.goBack();

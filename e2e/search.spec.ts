@@ -59,10 +59,12 @@ test('results follow the sorts and filters, and what was mistyped is mended', as
   await page.getByRole('button', { name: 'Best match' }).click();
   await page.getByRole('radio', { name: 'Nearest' }).click();
   await choose(page, 'View results');
-  const distances = page.getByTestId('distance');
-  await expect(distances.first()).toBeVisible();
-  const kilometres = (await distances.allTextContents()).map(Number.parseFloat);
-  expect(kilometres).toEqual(kilometres.toSorted((one, other) => one - other));
+  // Until the answer comes, the list may still be the one before.
+  await expect(async () => {
+    const kilometres = (await page.getByTestId('distance').allTextContents()).map(Number.parseFloat);
+    expect(kilometres.length).toBeGreaterThan(1);
+    expect(kilometres).toEqual(kilometres.toSorted((one, other) => one - other));
+  }).toPass();
 
   await desk('network', 'failure', '500');
   await page.getByRole('switch', { name: 'Promotions' }).click();

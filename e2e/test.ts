@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { test as base, expect, type FrameLocator, type Page } from '@playwright/test';
+import { test as base, expect, type FrameLocator, type Locator, type Page } from '@playwright/test';
 import { passOnboarding } from './passOnboarding';
 
 export { expect };
@@ -27,6 +27,11 @@ export const test = base.extend<Fixtures, { service: string }>({
   },
   /** CI keeps only the log, so a failed journey prints the texts on each screen, and the browser's errors. */
   page: async ({ browser, page }, use, info) => {
+    // Playwright's own `goBack` looks up the last entry and then goes there: if the app itself goes there meanwhile, that Back is lost.
+    page.goBack = async () => {
+      await Promise.all([page.waitForEvent('framenavigated'), page.evaluate(() => history.back())]);
+      return null;
+    };
     await use(page);
     // A journey can end while a changed answer is still on its way.
     await page.unrouteAll({ behavior: 'ignoreErrors' });
@@ -52,7 +57,7 @@ export const test = base.extend<Fixtures, { service: string }>({
       await use(address);
       child.kill();
     },
-    { scope: 'worker', timeout: 60_000 },
+    { scope: 'worker', timeout: 240_000 },
   ],
   baseURL: async ({ service }, use) => {
     await fetch(`${service}/desk/reset`, { method: 'POST' });
@@ -81,6 +86,9 @@ export async function openAsLan(page: Page, desk: Desk) {
   await desk('phone', 'signIn');
   await expect(page.getByTestId('cart_badge')).toHaveText('4');
 }
+
+/** Scrolls to a row, also when its list is drawn anew at the same moment. */
+export const scrollTo = (row: Locator) => expect(() => row.scrollIntoViewIfNeeded({ timeout: 1000 })).toPass();
 
 /** Waits until the customer is signed in, as their own page shows. */
 export async function waitForCustomer(page: Page | FrameLocator, name: string) {

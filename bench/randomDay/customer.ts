@@ -25,6 +25,9 @@ import { createTrail } from './trail';
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 
+/** The service saves each basket, but of so many answers one gets lost. */
+const SAVES_PER_LOSS = 3;
+
 /** Something that the customer wants: food, or a parcel sent. */
 export type Errand = {
   readonly path: string;
@@ -42,6 +45,10 @@ type Payment = typeof orderPayment | typeof expressPayment;
 
 /** These cover the checkout while a wallet is open, and say nothing. */
 const walletScreens = ['MomoPayment', 'ZaloPayment', 'VnpPayment'];
+
+function loseAnswer(): never {
+  throw new TypeError('Network request failed');
+}
 
 /** A simulated customer whose actions are random. */
 export async function createCustomer(userId: string, random: Random) {
@@ -66,10 +73,13 @@ export async function createCustomer(userId: string, random: Random) {
 
   /** The orders and bookings that the app has asked for. Such a request can arrive much later. */
   const asked: { readonly dishes: readonly OrderDish[] }[] = [];
+  let saves = 0;
   const send = globalThis.fetch;
   globalThis.fetch = (address, options) => {
     if (options?.method === 'POST' && /\/(orders|bookings)$/.test(String(address))) asked.push({ dishes: [], ...JSON.parse(String(options.body)) });
-    const answer = send(address, options);
+    const isSave = options?.method === 'POST' && /\/baskets$/.test(String(address));
+    if (isSave) saves += 1;
+    const answer = isSave && saves % SAVES_PER_LOSS === 0 ? send(address, options).then(loseAnswer) : send(address, options);
     void trail.followRequest(String(address), options?.method, answer);
     return answer;
   };
@@ -103,9 +113,14 @@ export async function createCustomer(userId: string, random: Random) {
     told.add(id);
   }
 
-  async function choose(wishes: readonly (() => void)[]) {
-    do pick(wishes)();
-    while (isLucky(0.5));
+  /** The time between two wishes. Often there is none, so that nothing is answered in between. */
+  const pause = async () => void (isLucky(0.5) && (await app.skip(pick([100, SECOND]))));
+
+  async function choose(wishes: readonly (() => unknown)[]) {
+    do {
+      await pick(wishes)();
+      await pause();
+    } while (isLucky(0.5));
     await app.skip(SECOND);
   }
 
@@ -174,7 +189,7 @@ export async function createCustomer(userId: string, random: Random) {
   }
 
   await open();
-  return { userId, random, app, trail, listToday, presses, problems, told, closings, choose, press, loadAnew, goHome };
+  return { userId, random, app, trail, listToday, presses, problems, told, closings, pause, choose, press, loadAnew, goHome };
 }
 
 export type Customer = Awaited<ReturnType<typeof createCustomer>>;

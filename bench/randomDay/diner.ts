@@ -2,6 +2,7 @@ import { expect } from 'vitest';
 import { type BasketLine, getTotalQuantity, isUnsaved } from '@/model/basket/basket';
 import type { MerchantRecord } from '@/model/merchant/merchant';
 import { sharesLine } from '@/model/order/order';
+import { fake as alerts } from '@/platform/messages/alert';
 import { selectOrderToAddress } from '@/store/address/address';
 import { updateAddress, updatePaymentMethod } from '@/store/app/actions';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
@@ -24,6 +25,7 @@ import { selectCanOrder } from '@/store/checkout/canOrder';
 import { selectIsOrdering, selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectPaymentOption } from '@/store/checkout/paymentOption';
 import { applyCoupon } from '@/store/coupon/actions';
+import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { keepCashByRecipient } from '@/store/express/actions';
 import { selectLoyaltyOption } from '@/store/loyalty/actions';
 import { getMerchant } from '@/store/merchant/actions';
@@ -112,6 +114,7 @@ export async function createDiner(customer: Customer) {
     app.arriveAt('Basket');
     app.dispatch(selectLoyaltyOption(null));
     app.dispatch(clearData());
+    coupon = '';
     app.dispatch(getSavedPayments.request());
     if (selectPaymentMethodType(app.getState()) === 'CASH_BY_RECIPIENT') {
       app.dispatch(updatePaymentMethod({ paymentMethod: 'CASH' }));
@@ -126,6 +129,13 @@ export async function createDiner(customer: Customer) {
     app.dispatch(hasBasketForEach() ? requestAddNewDish(addition) : requestAddItemToBasket(addition));
   }
 
+  /** The service may have saved the dish before it is removed again. */
+  async function addForAMoment() {
+    addAtCheckout();
+    await customer.pause();
+    removeAtCheckout();
+  }
+
   function removeAtCheckout() {
     const lines = getLines();
     const item = lines.at(-1);
@@ -136,9 +146,31 @@ export async function createDiner(customer: Customer) {
 
   const chooseMethod = () => app.dispatch(updatePaymentMethod({ paymentMethod: pick(['CASH', 'ZALO', 'MOMO', 'VNP']) }));
 
+  /** The code that the customer has chosen and still counts on. */
+  let coupon = '';
+  closings.push(() => {
+    coupon = '';
+  });
+  function chooseCoupon() {
+    coupon = pick(codes);
+    app.dispatch(applyCoupon({ code: coupon }));
+  }
+
+  /** Only an order, or a message about its code, may take a chosen coupon away. */
+  async function watchCoupon<Result>(work: () => Promise<Result>) {
+    const [acted, said] = [app.actions.length, alerts.shown.length];
+    const result = await work();
+    const isUsed = app.actions.slice(acted).some(order.success.match);
+    const isExplained = alerts.shown.slice(said).some(({ message }) => /\bcode\b/.test(message ?? ''));
+    const held = selectAppliedCouponCode(app.getState());
+    if (held !== coupon && !isUsed && !isExplained) problems.push(`the coupon ${coupon} has gone without a word`);
+    coupon = held;
+    return result;
+  }
+
   const changeMind = () =>
     customer.choose([
-      () => app.dispatch(applyCoupon({ code: pick(codes) })),
+      chooseCoupon,
       () => app.dispatch(selectLoyaltyOption(pick(coins))),
       () => app.dispatch(setRiderTip(pick([null, 5000, 10_000]))),
       () => app.dispatch(setDoorToDoorOption({ value: isLucky(0.5) })),
@@ -146,6 +178,7 @@ export async function createDiner(customer: Customer) {
       chooseMethod,
       () => app.dispatch(updateAddress({ address: pick(addresses), eventType: 'search' })),
       addAtCheckout,
+      addForAMoment,
       removeAtCheckout,
     ]);
 
@@ -167,13 +200,13 @@ export async function createDiner(customer: Customer) {
       fillBasket();
       await openCheckout();
       chooseMethod();
-      await changeMind();
+      await watchCoupon(changeMind);
     },
 
     async resume() {
       if (isLucky(0.2)) fillBasket();
       await openCheckout();
-      if (isLucky(0.4)) await changeMind();
+      if (isLucky(0.4)) await watchCoupon(changeMind);
     },
 
     async press() {
@@ -186,7 +219,7 @@ export async function createDiner(customer: Customer) {
         at: Date.now(),
       });
       const known = getOrders().filter((one) => !isOver(one));
-      const asked = await customer.press(order.request(), selectIsOrdering, orderPayment);
+      const asked = await watchCoupon(() => customer.press(order.request(), selectIsOrdering, orderPayment));
       // The app could have found these orders in the history.
       for (const { id, dishes } of known) {
         const isAskedAgain = asked.some((request) => sharesLine(request.dishes, dishes));
