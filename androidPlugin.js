@@ -1,8 +1,15 @@
 const { basename } = require('node:path');
-const { AndroidConfig, CodeGenerator, withGradleProperties, withMainActivity, withMainApplication } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  CodeGenerator,
+  withAndroidManifest,
+  withGradleProperties,
+  withMainActivity,
+  withMainApplication,
+} = require('expo/config-plugins');
 
 /** What the app changes in the Android project that `npx expo prebuild` writes. */
-module.exports = (config) => limitWaiting(receivePushes(openNewLinks(config)));
+module.exports = (config) => stayUpright(limitWaiting(receivePushes(openNewLinks(config))));
 
 /**
  * Android ends apps in the background. Later it starts them with the link or push that had first started them, and hands over a new one afterwards.
@@ -48,6 +55,14 @@ const limitWaiting = (config) =>
       }
     }`,
     });
+    return file;
+  });
+
+/** Otherwise Android 16 turns the app on its side on tablets and unfolded phones. Apps that target Android 17 can't refuse that. */
+const stayUpright = (config) =>
+  withAndroidManifest(config, (file) => {
+    const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+    AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults).property = [{ $: { 'android:name': name, 'android:value': 'true' } }];
     return file;
   });
 

@@ -24,12 +24,13 @@ afterEach(() => rmSync(project, { recursive: true }));
 
 test("the app's code gets into the Android project of Expo's template, once", async () => {
   await prebuild();
-  const files = [`${code}/MainActivity.kt`, `${code}/MainApplication.kt`, 'android/gradle.properties'];
+  const files = [`${code}/MainActivity.kt`, `${code}/MainApplication.kt`, 'android/gradle.properties', 'android/app/src/main/AndroidManifest.xml'];
   const written = files.map(read);
   expect(written[0]).toMatch(/savedInstanceState != null .* intent = .*\n.*\n {4}super\.onCreate\(null\)/);
   expect(written[0]).toMatch(/ReactActivity\(\) \{\n.*\n {2}override fun onNewIntent/);
   expect(written[1]).toMatch(/\n {4}loadReactNative\(this\)\n.*\n.*setCustomClientBuilder/);
   expect(written[2]).toMatch(/^EX_UPDATES_ANDROID_DELAY_LOAD_APP=false$/m);
+  expect(written[3]).toMatch(/<property .*ALLOW_RESTRICTED_RESIZABILITY" android:value="true"\/>\n.*<\/application>/s);
   await prebuild();
   expect(files.map(read)).toEqual(written);
 });

@@ -102,6 +102,8 @@ export default {
     // Otherwise Android closes all screens when the phone's language changes.
     'expo-localization',
     'expo-tracking-transparency',
+    // Its rules keep the customer's data on this phone. Without them Android copies it to the next one in spite of `allowBackup`.
+    ['expo-secure-store', { faceIDPermission: false }],
     ['expo-notifications', { icon: './src/assets/notification-icon.png', color: '#3AC5C9' }],
     // The app needs the position only while it is open. It never reads how the phone moves, but this package could, so the App Store wants a text about that.
     ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false }],

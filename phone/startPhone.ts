@@ -25,9 +25,8 @@ type Options = {
 type Callable = { readonly emit: (event: string, details?: unknown) => void; readonly runApplication: (name: string, options: object) => void };
 
 const PATIENCE = 20_000;
-/** Heights that nothing else in the app has. */
+/** A height that nothing else in the app has. */
 const KEYBOARD = 47;
-const BARS = 23;
 
 /** Runs a phone's program without a phone: its logic, its modules and the views that it creates, without layout and pictures. */
 export async function startPhone({ kind, program, manifest, push }: Options) {
@@ -124,10 +123,9 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
     },
     getProperties: (what: string) => views.find(what)?.props,
     openKeyboard: () => moveKeyboard('Show', ROW - KEYBOARD),
-    // Android reports the height between the phone's own bars.
-    closeKeyboard: () => moveKeyboard('Hide', kind === 'ios' ? ROW : ROW - BARS),
-    /** How many screens leave space for a keyboard, or for what Android reports when it has closed. */
-    countSpaces: () => views.countSpaces(KEYBOARD, BARS),
+    closeKeyboard: () => moveKeyboard('Hide', ROW),
+    /** How many screens leave space for a keyboard. */
+    countSpaces: () => views.countSpaces(KEYBOARD),
     openLink: (url: string) => emit('url', { url }),
     loseConnection: () => emit('netInfo.networkStatusDidChange', { type: 'none', isConnected: false, isInternetReachable: false, details: null }),
     stop() {

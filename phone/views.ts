@@ -127,8 +127,8 @@ export function createViews(kind: Kind, { hasMapKey }: { readonly hasMapKey: boo
     renderer,
     getDrawn: () => drawn,
     find,
-    /** How many views leave one of these spaces below their content. */
-    countSpaces: (...heights: readonly unknown[]) => [...walkVisible()].filter(([{ props }]) => heights.includes(props.paddingBottom)).length,
+    /** How many views leave this space below their content. */
+    countSpaces: (height: number) => [...walkVisible()].filter(([{ props }]) => props.paddingBottom === height).length,
     getTexts: () => [...walkVisible()].flatMap(([{ props }]) => props.text ?? []).reverse(),
     type: ({ handle }: Node, text: string) => tell(handle, 'topChange', { text, eventCount: 1 }),
     touch({ tag, handle }: Node) {

@@ -9,10 +9,7 @@ type Props = ComponentProps<typeof View> & {
   readonly keyboardVerticalOffset?: number;
 };
 
-/**
- * The body of a screen, which ends at the keyboard. React Native's own view misses a keyboard that was open before it,
- * and on Android it keeps an empty strip when the keyboard has closed.
- */
+/** The body of a screen, which ends at the keyboard. React Native's own view misses a keyboard that was open before it. */
 export function KeyboardAvoidingView({ enabled = true, keyboardVerticalOffset = 0, style, ...properties }: Props) {
   const keyboardTop = useKeyboardTop();
   useMoveWithKeyboard();

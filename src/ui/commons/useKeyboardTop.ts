@@ -5,7 +5,7 @@ const getTop = () => Keyboard.metrics()?.screenY;
 
 /** Where in the window the phone's keyboard begins, while it is open. */
 export function useKeyboardTop() {
-  // Android reports only that the keyboard opens and closes, and it can stay open from one screen to the next.
+  // Phones report only changes, and the keyboard can stay open from one screen to the next.
   const [top, setTop] = useState(getTop);
   useEffect(() => {
     // It can have moved since the first drawing.
