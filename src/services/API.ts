@@ -101,11 +101,13 @@ function createHeaders(tokenless: boolean) {
   return headers;
 }
 
-/** An empty answer counts as a success. Null values count as absent. */
+/** An empty answer counts as a success, and so does a plain word. Null values count as absent. */
 function parse(text: string): unknown {
   try {
     return withoutNulls(JSON.parse(text));
   } catch {
+    // The page of a hotel's network, or half a record: the service may never have seen the request.
+    if (/^\s*[<{[]/.test(text)) throw CommonError.UNREADABLE_ANSWER;
     return null;
   }
 }

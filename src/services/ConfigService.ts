@@ -3,14 +3,16 @@ import type { SearchSuggestions, ServerConfigs } from '@/model/app/serverConfigs
 import { atPlace, type Coordinates } from '@/model/coordinates';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
+import { withFields } from '@/services/withFields';
 
 const withoutToken = { tokenless: true };
 
 /** Settings for a place, the same for all customers. */
 class ConfigService extends API {
-  getConfigs = (position?: Coordinates) => this.get<ServerConfigs>(path`configs/user`, atPlace(position), withoutToken);
+  getConfigs = (position?: Coordinates) => this.get<ServerConfigs>(path`configs/user`, atPlace(position), withoutToken).then(withFields('payment'));
   getSearchSuggestions = (position?: Coordinates) => this.get<SearchSuggestions>(path`configs/suggestion-keywords`, atPlace(position), withoutToken);
-  getServiceAvailability = (position?: Coordinates) => this.get<ServiceAvailability>(path`service-availability`, atPlace(position), withoutToken);
+  getServiceAvailability = (position?: Coordinates) =>
+    this.get<ServiceAvailability>(path`service-availability`, atPlace(position), withoutToken).then(withFields('availability'));
 }
 
 export const configService = new ConfigService();
