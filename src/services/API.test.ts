@@ -34,7 +34,7 @@ test.each([
   { status: 404, body: refusal('no'), outcome: { message: 'No.' } },
   { status: 422, body: refusal('no'), outcome: { message: 'No.' } },
   { status: 500, body: '{"errors":[{"message":"First."}]}', outcome: { status: 500 } },
-  { status: 502, body: '<html>', outcome: expect.any(SyntaxError) },
+  { status: 502, body: '<html>', outcome: CommonError.UNREADABLE_ANSWER },
 ])('$status $body', async ({ status, body, outcome }) => {
   answerWith(status, body);
   const answer = await service.load(path`orders`).catch((error: unknown) => error);

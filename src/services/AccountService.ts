@@ -31,7 +31,8 @@ class AccountService extends API {
     this.post<Tokens>(path`auth/users/${userId}/token`, { refreshToken }, withoutToken).then(withFields('token'));
 
   /** Mails a link to the customer; returns the masked address. */
-  forgotPassword = (phone: string) => this.post<{ readonly email: string }>(path`auth/users/password-token`, { phone }, withoutToken);
+  forgotPassword = (phone: string) =>
+    this.post<{ readonly email: string }>(path`auth/users/password-token`, { phone }, withoutToken).then(withFields('email'));
   recoverPassword = (body: NewPassword) => this.put<AuthSession>(path`auth/users/password-otp`, body, withoutToken).then(asSession);
   requestOtp = (phone: string) =>
     this.post<{ readonly token: string }>(path`notifications/request-otp`, { phone }, withoutToken).then(withFields('token'));

@@ -14,7 +14,9 @@ class CheckoutService extends PaymentAPI {
   checkOrderItems = (data: CheckoutRequest) => this.post<ItemCheck>(path`preorders/check`, data);
   /** Half an order is an unreadable answer: the whole one is looked for. */
   order = (userId: string, data: CheckoutRequest, key: string) =>
-    this.post<Order & Payable>(path`users/${userId}/orders`, data, { ...options, key }).then(withFields('id', 'status', 'payment', 'dishes', 'grandTotalPrice'));
+    this.post<Order & Payable>(path`users/${userId}/orders`, data, { ...options, key }).then(
+      withFields('id', 'status', 'payment', 'dishes', 'grandTotalPrice'),
+    );
   getRecommendedDishes = (merchantId: string, dishIds: readonly string[]) =>
     this.get<Recommendation>(path`dishes-recommendation`, { merchantId, dishesIdsOrdered: dishIds.join(',') }).then(withFields('dishes'));
 }

@@ -15,7 +15,7 @@ class ExpressService extends API {
   /** Half a booking is an unreadable answer: the whole one is looked for. */
   createBooking = (request: ExpressBookingRequest, key: string) =>
     this.post<ExpressBooking>(path`bookings`, request, { key }).then(withFields('id', 'status', 'payment', 'grandTotalPrice'));
-  getBooking = (id: string) => this.get<ExpressBooking>(path`bookings/${id}`).then(withId(id));
+  getBooking = (id: string) => this.get<ExpressBooking>(path`bookings/${id}`).then(withId(id)).then(withFields('status'));
   getMyBookings = (query: BookingQuery) => this.get<Page<ExpressBooking>>(path`bookings`, query);
   /** `reason` is the id of a configured one, or the customer's own words. */
   cancelBooking = (id: string, reason: string) => this.post(path`bookings/${id}/self-cancel`, { reason });

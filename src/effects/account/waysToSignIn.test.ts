@@ -197,7 +197,7 @@ describe('a one-time code', () => {
   test('comes from the service in a build without Firebase, whatever the settings say', async () => {
     const app = await startApp();
     build.environment = 'production';
-    appArea.state.configs = { ...appArea.state.configs, otp: { provider: 'firebase' } };
+    appArea.state.configs = { otp: { provider: 'firebase' } };
     app.dispatch(refreshDynamicConfigs());
     await app.next(setRemoteConfigs);
     await goOnWith(app, '0912345678');

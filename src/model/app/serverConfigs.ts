@@ -62,7 +62,7 @@ export type DeliveryValues = { readonly minimumOrderAmount?: number };
 /** The general values, and under a merchant type's name the ones for that type. */
 type DeliveryConfigs = DeliveryValues & { readonly [merchantType: string]: DeliveryValues | number | undefined };
 
-/** The service's settings for the app. Each group but the payment methods can be missing; the selectors in `store/app/configs` add the defaults. */
+/** The service's settings for the app. Each group can be missing; the selectors in `store/app/configs` add the defaults. */
 export type ServerConfigs = {
   readonly app?: {
     readonly minVersion?: string;
