@@ -8,7 +8,8 @@ import { CommonError } from '@/model/errors';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as storage } from '@/platform/storage/storage';
 import { fake as vendors } from '@/platform/vendors/callVendor';
-import { checkPhoneNumber, login, requestOtp } from '@/store/account/actions';
+import { checkPhoneNumber, getMe, login, requestOtp } from '@/store/account/actions';
+import { selectAddressScreenUsersAddresses } from '@/store/address/addressScreen';
 import { refreshDynamicConfigs, refreshServiceAvailability, setRemoteConfigs, updateAddress, updatePaymentMethod } from '@/store/app/actions';
 import { selectDefaultSearchSuggestions, selectIsServiceAvailable } from '@/store/app/appScreen';
 import { selectConfigs } from '@/store/app/configs';
@@ -67,6 +68,19 @@ test('lists without entries, and entries that are no texts, leave the screens st
   expect([selectCoupons(state), selectPaymentPromotions(state)]).toEqual([[], []]);
   expect(state.merchantScreen.searchAutoSuggestion).toEqual(['Phở bò']);
   expect(selectDefaultSearchSuggestions(state)).toEqual(['Phở gà']);
+});
+
+test('an odd address or coupon among the others leaves the others', async () => {
+  const app = await startApp({ as: 'lan' });
+  changeAnswer('/users/lan', ({ savedAddresses, ...user }) => ({ ...user, savedAddresses: ['Odd', {}, ...(savedAddresses as readonly unknown[])] }));
+  app.dispatch(getMe.request());
+  await app.next(getMe.success);
+  expect(selectAddressScreenUsersAddresses(app.getState()).map(({ id }) => id)).toEqual(['lan-home', 'lan-work']);
+
+  changeAnswer('/coupons', () => ({ docs: ['Odd', {}, { id: 'coupon-1', code: 'PHO20' }] }));
+  app.dispatch(getCoupons.request(null));
+  await app.next(getCoupons.success);
+  expect(selectCoupons(app.getState()).map(({ code }) => code)).toEqual(['PHO20']);
 });
 
 const merchantId = 'com-tam-co-ut';
