@@ -20,7 +20,7 @@ import { getConversation } from '@/store/chat/actions';
 import { getRecommendedDishes, order, setValidatedOrder, validateOrder } from '@/store/checkout/actions';
 import { selectCanOrder } from '@/store/checkout/canOrder';
 import { selectCheckoutError, selectValidatedOrder } from '@/store/checkout/checkout';
-import { getCoupons } from '@/store/coupon/actions';
+import { getCoupons, getUserThirdPartyVouchers } from '@/store/coupon/actions';
 import { selectCoupons } from '@/store/coupon/coupons';
 import { createBooking, getBooking, getMyBookings, getOngoingBookings, retryEstimatedBooking } from '@/store/express/actions';
 import { selectExpressError, selectExpressEstimatedBooking } from '@/store/express/express';
@@ -70,7 +70,7 @@ test('lists without entries, and entries that are no texts, leave the screens st
   expect(selectDefaultSearchSuggestions(state)).toEqual(['Phở gà']);
 });
 
-test('an odd address or coupon among the others leaves the others', async () => {
+test('an odd address, coupon or voucher among the others leaves the others', async () => {
   const app = await startApp({ as: 'lan' });
   changeAnswer('/users/lan', ({ savedAddresses, ...user }) => ({ ...user, savedAddresses: ['Odd', {}, ...(savedAddresses as readonly unknown[])] }));
   app.dispatch(getMe.request());
@@ -81,6 +81,10 @@ test('an odd address or coupon among the others leaves the others', async () => 
   app.dispatch(getCoupons.request(null));
   await app.next(getCoupons.success);
   expect(selectCoupons(app.getState()).map(({ code }) => code)).toEqual(['PHO20']);
+
+  changeAnswer('/external-vouchers', () => ({ docs: ['Odd', {}, { id: 'voucher-1', promotion: { name: 'Cinema' } }] }));
+  app.dispatch(getUserThirdPartyVouchers.request());
+  expect((await app.next(getUserThirdPartyVouchers.success)).payload.map(({ id }) => id)).toEqual(['voucher-1']);
 });
 
 const merchantId = 'com-tam-co-ut';
