@@ -87,7 +87,6 @@ function* refreshTokens() {
   try {
     const credentials = yield* getSecureCredential();
     const tokens = yield* call(accountService.refreshToken, user.id, credentials?.refreshToken);
-    if (!tokens.token) throw CommonError.UNREADABLE_ANSWER;
     const held = yield* select(selectUser);
     if (!held || token !== (yield* select(selectUserToken))) return false;
     newestToken = { token: tokens.token, since: Date.now() };

@@ -1,35 +1,43 @@
 import { expect, test, vi } from 'vitest';
 import { changeAnswer } from '@/app/changeAnswer';
-import { type App, countOrders, openCheckout } from '@/app/openCheckout';
-import { openForm } from '@/app/openParcel';
+import { type App, countOrders, fillBasket, openCheckout } from '@/app/openCheckout';
+import { fillForm, getMade, openForm } from '@/app/openParcel';
 import { startApp } from '@/app/startApp';
+import type { Basket } from '@/model/basket/basket';
 import { CommonError } from '@/model/errors';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as storage } from '@/platform/storage/storage';
 import { fake as vendors } from '@/platform/vendors/callVendor';
-import { updateAddress } from '@/store/app/actions';
-import { selectDefaultSearchSuggestions } from '@/store/app/appScreen';
-import { addToBasket } from '@/store/basket/actions';
+import { checkPhoneNumber, getMe, login, requestOtp } from '@/store/account/actions';
+import { selectAddressScreenUsersAddresses } from '@/store/address/addressScreen';
+import { refreshDynamicConfigs, refreshServiceAvailability, setRemoteConfigs, updateAddress, updatePaymentMethod } from '@/store/app/actions';
+import { selectDefaultSearchSuggestions, selectIsServiceAvailable } from '@/store/app/appScreen';
+import { selectConfigs } from '@/store/app/configs';
+import { addBaskets, addToBasket, getListBaskets } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
+import { selectBasket } from '@/store/basket/newBaskets';
 import { getConversation } from '@/store/chat/actions';
 import { getRecommendedDishes, order, setValidatedOrder, validateOrder } from '@/store/checkout/actions';
 import { selectCanOrder } from '@/store/checkout/canOrder';
 import { selectCheckoutError, selectValidatedOrder } from '@/store/checkout/checkout';
-import { getCoupons } from '@/store/coupon/actions';
+import { getCoupons, getUserThirdPartyVouchers } from '@/store/coupon/actions';
 import { selectCoupons } from '@/store/coupon/coupons';
-import { getBooking, getMyBookings, getOngoingBookings, retryEstimatedBooking } from '@/store/express/actions';
+import { createBooking, getBooking, getMyBookings, getOngoingBookings, retryEstimatedBooking } from '@/store/express/actions';
 import { selectExpressError, selectExpressEstimatedBooking } from '@/store/express/express';
 import { selectMyBookings, selectOngoingBookings } from '@/store/express/expressBookings';
+import { getHome } from '@/store/home/actions';
 import { getGiftDetail, getLoyaltyProfiles, getPromotionEventDetail } from '@/store/loyalty/actions';
-import { getKessaMarketStores } from '@/store/market/actions';
+import { getKessaMarket, getKessaMarketStores } from '@/store/market/actions';
 import { getFavoriteMerchants, getMerchant, searchAutoMerchant, searchMerchant } from '@/store/merchant/actions';
 import { selectFavoriteMerchantListScreen } from '@/store/merchant/favoriteMerchantListScreen';
 import { selectSearchMerchantResult } from '@/store/merchant/merchantState';
-import { cancelOrder, getOngoingOrderList, getOrder, getOrderHistory } from '@/store/order/actions';
+import { cancelOrder, getMoreOrderHistory, getOngoingOrderList, getOrder, getOrderHistory } from '@/store/order/actions';
 import { selectOngoingOrder } from '@/store/order/ongoingOrder';
 import { selectOrderHistoryScreen } from '@/store/order/orderHistoryScreen';
 import { selectCurrentOrder } from '@/store/order/orders';
-import { getPaymentPromotions, requestPayment } from '@/store/payment/actions';
+import { getLinkAccountViettelPay, getPaymentPromotions, requestPayment } from '@/store/payment/actions';
+import { expressPayment } from '@/store/payment/expressPayment';
+import { selectPaymentMethodType } from '@/store/payment/methods';
 import { selectPaymentPromotions } from '@/store/payment/payment';
 import { getMerchantReviews } from '@/store/review/actions';
 import { selectReviews } from '@/store/review/reviewScreen';
@@ -60,6 +68,23 @@ test('lists without entries, and entries that are no texts, leave the screens st
   expect([selectCoupons(state), selectPaymentPromotions(state)]).toEqual([[], []]);
   expect(state.merchantScreen.searchAutoSuggestion).toEqual(['Phở bò']);
   expect(selectDefaultSearchSuggestions(state)).toEqual(['Phở gà']);
+});
+
+test('an odd address, coupon or voucher among the others leaves the others', async () => {
+  const app = await startApp({ as: 'lan' });
+  changeAnswer('/users/lan', ({ savedAddresses, ...user }) => ({ ...user, savedAddresses: ['Odd', {}, ...(savedAddresses as readonly unknown[])] }));
+  app.dispatch(getMe.request());
+  await app.next(getMe.success);
+  expect(selectAddressScreenUsersAddresses(app.getState()).map(({ id }) => id)).toEqual(['lan-home', 'lan-work']);
+
+  changeAnswer('/coupons', () => ({ docs: ['Odd', {}, { id: 'coupon-1', code: 'PHO20' }] }));
+  app.dispatch(getCoupons.request(null));
+  await app.next(getCoupons.success);
+  expect(selectCoupons(app.getState()).map(({ code }) => code)).toEqual(['PHO20']);
+
+  changeAnswer('/external-vouchers', () => ({ docs: ['Odd', {}, { id: 'voucher-1', promotion: { name: 'Cinema' } }] }));
+  app.dispatch(getUserThirdPartyVouchers.request());
+  expect((await app.next(getUserThirdPartyVouchers.success)).payload.map(({ id }) => id)).toEqual(['voucher-1']);
 });
 
 const merchantId = 'com-tam-co-ut';
@@ -131,15 +156,82 @@ test('a parcel’s price without a total is none, and trying again brings one', 
   ]);
 });
 
-test.each(customers)('the service takes %s’s order and answers with half of it: the order is found, and shown', async (as) => {
-  const app = await openCheckout({ as });
-  const before = countOrders(as);
-  changeAnswer('/orders', without('dishes'));
-  app.dispatch(order.request());
-  const { payload } = await app.next(order.success);
+test.each(customers.flatMap((as) => ['dishes', 'status', 'grandTotalPrice'].map((name) => [as, name] as const)))(
+  'the service takes %s’s order and answers without its %s: the order is found, and shown',
+  async (as, name) => {
+    const app = await openCheckout({ as });
+    const before = countOrders(as);
+    changeAnswer('/orders', without(name));
+    app.dispatch(order.request());
+    const { payload } = await app.next(order.success);
+    await app.settle();
+    expect([payload.dishes.length, countOrders(as), getLines(app), alerts.shown]).toEqual([1, before + 1, [], []]);
+    expect(JSON.stringify(app.moves)).toContain(payload.id);
+  },
+);
+
+test('the service takes a parcel and answers with its id alone: the wallet still opens', async () => {
+  const app = await openForm();
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  await fillForm(app);
+  changeAnswer('/bookings', ({ id }) => ({ id }));
+  app.dispatch(createBooking.request());
+  await app.next(expressPayment.requestZaloPaymentProcess);
+  expect(getMade().map(({ status }) => status)).toEqual(['PROCESSING']);
+});
+
+test('one of several baskets comes without its dishes: none are lost, here or at the service', async () => {
+  const app = await startApp({ as: 'lan' });
+  const readAgain = async () => {
+    app.dispatch(getListBaskets.request(undefined));
+    await app.settle();
+    return selectBasket(app.getState(), 'pho-hai-ba')?.dishes.map(({ uniqueId }) => uniqueId);
+  };
+  const spoilNext = () =>
+    changeAnswer('/baskets', (list) =>
+      (list as unknown as readonly Basket[]).map((one) => (one.merchant.id === 'pho-hai-ba' ? { ...one, dishes: null } : one)),
+    );
+  const stored = await readAgain();
+  expect(stored).toHaveLength(2);
+  spoilNext();
+  expect(await readAgain()).toEqual(stored);
+
+  spoilNext();
+  await fillBasket(app, 'pho-hai-ba', 1, true);
+  app.dispatch(addBaskets.request('pho-hai-ba'));
   await app.settle();
-  expect([payload.dishes.length, countOrders(as), getLines(app), alerts.shown]).toEqual([1, before + 1, [], []]);
-  expect(JSON.stringify(app.moves)).toContain(payload.id);
+  expect(await readAgain()).toEqual(expect.arrayContaining(stored ?? []));
+});
+
+test.each<[string, () => unknown]>([
+  ['nothing', () => null],
+  ['another record', () => ({ message: 'OK' })],
+])('%s comes in place of the service’s settings: those of before stay, and so does the chosen wallet', async (_, change) => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(refreshDynamicConfigs());
+  await app.next(setRemoteConfigs);
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  const before = selectConfigs(app.getState());
+  changeAnswer('/configs/user', change);
+  app.dispatch(refreshDynamicConfigs());
+  await app.settle();
+  changeAnswer('/service-availability', change);
+  app.dispatch(refreshServiceAvailability());
+  await app.settle();
+  const state = app.getState();
+  expect(selectConfigs(state)).toBe(before);
+  expect([selectPaymentMethodType(state), selectIsServiceAvailable(state)]).toEqual(['ZALO', true]);
+});
+
+test('nothing at all comes in place of a further page: the list stays, and the page can be asked for again', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(getOrderHistory.request());
+  await app.skip(1000);
+  const { items } = selectOrderHistoryScreen(app.getState());
+  changeAnswer('/orders', () => null);
+  app.dispatch(getMoreOrderHistory.request());
+  await app.skip(1000);
+  expect(selectOrderHistoryScreen(app.getState())).toMatchObject({ items, isLoading: false, error: CommonError.UNREADABLE_ANSWER });
 });
 
 test.each<[string, () => unknown]>([
@@ -211,8 +303,10 @@ test('lists come empty without their entries, as services send them: there is no
     expect(part).toMatchObject({ isLoading: false, error: null });
 });
 
-test('who asks for a record by its id gets that record or a failure', async () => {
+test('an answer without what was asked for is a failure', async () => {
   const app = await startApp({ as: 'lan' });
+  app.dispatch(updateAddress({ address: { address: '167 Bắc Nam', lat: 10.7668822, lng: 106.7255514 }, eventType: 'search' }));
+  await app.settle();
   globalThis.fetch = async () => Response.json({ message: 'OK' });
   const asked = [
     [getOrder.request({ orderId: 'order-1' }), getOrder.failure],
@@ -222,6 +316,13 @@ test('who asks for a record by its id gets that record or a failure', async () =
     [getPromotionEventDetail.request('event'), getPromotionEventDetail.failure],
     [getMerchant.request(merchantId), getMerchant.failure],
     [getLoyaltyProfiles.request(), getLoyaltyProfiles.failure],
+    [getHome.request({ position: { latitude: 10.7668822, longitude: 106.7255514 }, isFirst: false }), getHome.failure],
+    [getKessaMarket.request('kessa-thu-thiem'), getKessaMarket.failure],
+    [getLinkAccountViettelPay.request(), getLinkAccountViettelPay.failure],
+    // Another answer would send a customer with an account to the sign-up, and wait for a code that nobody has sent.
+    [checkPhoneNumber.request({ phoneNumber: '0901234567', verificationType: 'Login' }), checkPhoneNumber.failure],
+    [requestOtp.request('0901234567'), requestOtp.failure],
+    [login.request(), login.failure],
   ] as const;
   for (const [question, failure] of asked) {
     app.dispatch(question);

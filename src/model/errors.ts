@@ -4,7 +4,7 @@ export const CommonError = {
   BLOCKED_USER_ERROR: 'BLOCKED_USER_ERROR',
   REQUEST_TIMEOUT: '[API_ERROR] REQUEST_TIMEOUT',
   NETWORK_FAILED: '[API_ERROR] NETWORK_FAILED',
-  /** The service reports success, but not with the record that was asked for. */
+  /** The service reports success without the record that was asked for, or a gateway has answered in its place. */
   UNREADABLE_ANSWER: '[API_ERROR] UNREADABLE_ANSWER',
   /** The customer has signed out during the request: loading ends, and no message is shown. */
   SESSION_ENDED: '[API_ERROR] SESSION_ENDED',

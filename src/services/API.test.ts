@@ -23,6 +23,9 @@ beforeEach(() => {
 test.each([
   { status: 200, body: '{"id":1}', outcome: { id: 1 } },
   { status: 204, body: '', outcome: null },
+  { status: 200, body: 'OK', outcome: null },
+  { status: 200, body: '\n<!DOCTYPE html>', outcome: CommonError.UNREADABLE_ANSWER },
+  { status: 200, body: '{"docs":[{"id"', outcome: CommonError.UNREADABLE_ANSWER },
   { status: 401, body: refusal('jwt expired'), outcome: AuthError.TOKEN_EXPIRED },
   { status: 401, body: refusal('invalid token'), outcome: AuthError.TOKEN_INVALID },
   { status: 401, body: refusal('refresh token has been expired'), outcome: AuthError.REFRESH_TOKEN_EXPIRED },
@@ -31,7 +34,7 @@ test.each([
   { status: 404, body: refusal('no'), outcome: { message: 'No.' } },
   { status: 422, body: refusal('no'), outcome: { message: 'No.' } },
   { status: 500, body: '{"errors":[{"message":"First."}]}', outcome: { status: 500 } },
-  { status: 502, body: '<html>', outcome: expect.any(SyntaxError) },
+  { status: 502, body: '<html>', outcome: CommonError.UNREADABLE_ANSWER },
 ])('$status $body', async ({ status, body, outcome }) => {
   answerWith(status, body);
   const answer = await service.load(path`orders`).catch((error: unknown) => error);

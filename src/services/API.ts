@@ -79,7 +79,10 @@ export class API {
   private read({ status, text }: ErrorAnswer): unknown {
     if (status < 400) return parse(text);
     this.handlePriorityError({ status, text });
-    const body: ApiErrorBody = { ...JSON.parse(text), status };
+    const refusal = parse(text);
+    // The page of a gateway doesn't say whether the service has seen the request.
+    if (!refusal) throw CommonError.UNREADABLE_ANSWER;
+    const body: ApiErrorBody = { ...refusal, status };
     throw (status === 401 && getTokenError(body)) || body;
   }
 }
@@ -101,11 +104,13 @@ function createHeaders(tokenless: boolean) {
   return headers;
 }
 
-/** An empty answer counts as a success. Null values count as absent. */
+/** An empty answer counts as a success, and so does a plain word. Null values count as absent. */
 function parse(text: string): unknown {
   try {
     return withoutNulls(JSON.parse(text));
   } catch {
+    // The page of a hotel's network, or half a record.
+    if (/^\s*[<{[]/.test(text)) throw CommonError.UNREADABLE_ANSWER;
     return null;
   }
 }

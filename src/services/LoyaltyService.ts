@@ -21,7 +21,7 @@ class LoyaltyService extends API {
   getLoyaltyTiers = () => this.get<readonly LoyaltyTier[]>(path`loyalty/tiers/list-all`).then(asList);
   getLoyaltyPointHistory = (userId: string, direction: PointDirection, page: number) =>
     this.get<Page<PointTransaction>>(path`loyalty/point-transactions`, { userId, page, limit: PAGE_LIMIT, type: types[direction] });
-  getLoyaltyUptier = () => this.get<TierUpAnswer>(path`notifications/app/latest`, { type: 'LOYALTY', status: 'PENDING' });
+  getLoyaltyUptier = () => this.get<TierUpAnswer | null>(path`notifications/app/latest`, { type: 'LOYALTY', status: 'PENDING' });
   updateLoyaltyUptier = (id: string) => this.put<unknown>(path`notifications/app/${id}/acknowledge`, { id });
   getLoyaltyChallenges = (displayType: 'isHighlighted' | 'isFeatured') =>
     this.get<readonly LoyaltyChallenge[]>(path`promotion/challenges`, { displayType }).then(asList);

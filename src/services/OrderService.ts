@@ -4,6 +4,7 @@ import type { Page } from '@/model/page';
 import { build } from '@/platform/build';
 import { PaymentAPI } from '@/services/PaymentAPI';
 import { path } from '@/services/path';
+import { withFields } from '@/services/withFields';
 import { withId } from '@/services/withId';
 
 type Place = { readonly lat?: number; readonly lon?: number };
@@ -12,7 +13,8 @@ type SearchAdQuery = { readonly keywordCategories: readonly string[]; readonly c
 const getAdsAddress = () => (build.nativeAdsUrl ? new URL(build.nativeAdsUrl) : path`native-ads`);
 
 class OrderService extends PaymentAPI {
-  getOrder = (userId: string, orderId: string) => this.get<Order>(path`users/${userId}/orders/${orderId}`).then(withId(orderId));
+  getOrder = (userId: string, orderId: string) =>
+    this.get<Order>(path`users/${userId}/orders/${orderId}`).then(withId(orderId)).then(withFields('status'));
   getOrderHistory = (userId: string, page: number) => this.get<Page<Order>>(path`users/${userId}/orders`, { page: page > 1 ? page : null });
   getOngoingOrders = (userId: string) => this.get<{ readonly docs: readonly Order[] }>(path`users/${userId}/orders`, { status: 'ONGOING' });
 

@@ -3,6 +3,7 @@ import { apiCall } from '@/effects/apiCall';
 import { getCurrentLocale } from '@/i18n/translate';
 import type { UserSettings } from '@/model/account/user';
 import { refusal } from '@/model/errors';
+import { getDocs } from '@/model/page';
 import { getAdvertisingId } from '@/platform/device/advertisingId';
 import { getUID } from '@/platform/vendors/attribution';
 import { accountService } from '@/services/AccountService';
@@ -24,13 +25,9 @@ export function* loadMe() {
 export function* loadMyStatus() {
   const userId = yield* select(selectUserId);
   if (!userId || !(yield* select(selectIsLoggedIn))) return;
-  const {
-    messages: { docs },
-    orders: { count },
-    bookings,
-  } = yield* apiCall(accountService.getUserState, userId);
-  yield* put(handleUserStateMessage(docs));
-  yield* put(setOngoingOrderCount(count));
+  const { messages, orders, bookings } = yield* apiCall(accountService.getUserState, userId);
+  yield* put(handleUserStateMessage(getDocs(messages)));
+  yield* put(setOngoingOrderCount(orders.count));
   yield* put(setOngoingBookingCount(bookings?.count));
 }
 

@@ -5,7 +5,7 @@ import { getUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
 import { AppStateTypes } from '@/model/app/appState';
 import { type Basket, mergeLines, removeLines } from '@/model/basket/basket';
-import { refusal } from '@/model/errors';
+import { CommonError, refusal } from '@/model/errors';
 import { toOrderDish } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isPageClosing } from '@/platform/device/appState';
@@ -98,8 +98,10 @@ function* readAgain() {
 /** The service's baskets, without the lines that were removed here: a basket that still had some there is unsaved. */
 export function* loadBaskets({ showExceed }: ListRequest = {}) {
   const answer = yield* apiCall(basketService.getListBaskets, yield* getUserId());
+  // It would seem to have been emptied on another phone.
+  if (answer.some(({ merchant, dishes }) => merchant && !dishes)) throw CommonError.UNREADABLE_ANSWER;
   const removed = yield* select(selectRemovedLines);
-  const baskets = answer.flatMap(({ dishes: savedDishes = [], ...basket }) =>
+  const baskets = answer.flatMap(({ dishes: savedDishes, ...basket }) =>
     basket.merchant
       ? { ...basket, merchantId: basket.merchant.id, isGroupOrder: false, dishes: removeLines(savedDishes, removed[basket.merchant.id]), savedDishes }
       : [],

@@ -49,16 +49,13 @@ export function* sendOrder(userId: string, request: CheckoutRequest): SagaGenera
 
   function* send() {
     yield* put(rememberSentOrder(sent));
-    const made = yield* apiCall(checkoutService.order, userId, request, sent.key);
-    // Half an order is an unreadable answer: the whole one is looked for.
-    return made?.dishes && made;
+    return yield* apiCall(checkoutService.order, userId, request, sent.key);
   }
 
   try {
     const placed = yield* claimOnce<Order>({
       *post() {
         const made = yield* send();
-        if (!made?.id) return undefined;
         // The service may repeat the answer to an earlier request, and the order may have ended since. Or another tab has ordered before.
         const current = earlier ? yield* apiCall(orderService.getOrder, userId, made.id) : made;
         return (yield* accept(current, [request])) ?? (yield* send());

@@ -18,5 +18,7 @@ function* loadCouponBox() {
 }
 
 function* loadVouchers() {
-  return getDocs(yield* apiCall(couponService.getUserThirdPartyVouchers, yield* select(selectPosition)));
+  const vouchers = getDocs(yield* apiCall(couponService.getUserThirdPartyVouchers, yield* select(selectPosition)));
+  // One without its promotion has nothing to show.
+  return vouchers.filter(({ promotion }) => promotion);
 }

@@ -30,7 +30,9 @@ function* loadCoupons(merchantId: string | null) {
     merchantId === null
       ? ({ deliveryType: DeliveryType.TOOKAN, applicationId: 2 } as const)
       : { deliveryType: yield* select(selectChosenDeliveryType, merchantId), merchantId };
-  return { docs: getDocs(yield* apiCall(couponService.getCoupons, position, query)) };
+  const coupons = getDocs(yield* apiCall(couponService.getCoupons, position, query));
+  // One without a code can't be applied.
+  return { docs: coupons.filter(({ code }) => code) };
 }
 
 function* renewCoupons(merchantId: string | null) {

@@ -101,7 +101,7 @@ function* sendBooking(request: ExpressBookingRequest): SagaGenerator<ExpressBook
     const booking = yield* claimOnce<ExpressBooking>({
       *post() {
         const made = yield* send();
-        if (!made?.id || !earlier) return made;
+        if (!earlier) return made;
         // The service may repeat the answer to an earlier request, and the booking may have ended since.
         return (yield* accept(yield* apiCall(expressService.getBooking, made.id))) ?? (yield* send());
       },

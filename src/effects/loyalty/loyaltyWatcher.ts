@@ -70,7 +70,7 @@ function* loadHistory(direction: PointDirection, page: number) {
 
 function* loadNotice() {
   yield* getUserId();
-  return yield* apiCall(loyaltyService.getLoyaltyUptier);
+  return (yield* apiCall(loyaltyService.getLoyaltyUptier)) ?? {};
 }
 
 function* acknowledge(noticeId: string) {

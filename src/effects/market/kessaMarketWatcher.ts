@@ -2,6 +2,8 @@ import { put, race, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { latest } from '@/effects/watch';
 import type { Coordinates } from '@/model/coordinates';
+import { CommonError } from '@/model/errors';
+import { HomeSectionType } from '@/model/home/section';
 import { IMerchantType } from '@/model/merchant/merchant';
 import { getDocs } from '@/model/page';
 import { homeService } from '@/services/HomeService';
@@ -29,11 +31,14 @@ function* findStores(position: Coordinates | undefined) {
 function* loadStore(storeId: string) {
   const position = yield* select(selectPosition);
   if (!position) throw noPlace;
-  const { home } = yield* race({
+  const { home, isOver } = yield* race({
     home: apiCall(homeService.getKessaMarket, storeId, IMerchantType.KESSA_MARKET, position),
     isOver: take(getKessaMarketStores.type),
   });
+  if (isOver) return null;
+  // Any section may be missing, but not all: the screen would stay empty.
+  if (!home || !Object.values(HomeSectionType).some((section) => section in home)) throw CommonError.UNREADABLE_ANSWER;
   // The menu is needed for the dishes that are opened and ordered here.
-  if (home) yield* put(getMerchant.request(storeId));
-  return home ?? null;
+  yield* put(getMerchant.request(storeId));
+  return home;
 }

@@ -115,8 +115,10 @@ export const fromPersist = (stored: Partial<ReturnType<typeof toPersist>>): Addr
 
 const selectPlaces = (state: RootState) => state.addressScreen.places;
 const none: readonly UsersAddress[] = [];
-/** As the service keeps them. */
-export const selectSavedAddresses = (state: RootState) => state.auth.user?.savedAddresses ?? none;
+/** As the service keeps them. The customer's record is stored, so an odd entry would spoil every start. */
+export const selectSavedAddresses = createSelector([(state: RootState) => state.auth.user?.savedAddresses ?? none], (addresses) =>
+  addresses.filter(({ id }) => id),
+);
 export const selectAddressScreenLocalStorage = (state: RootState) => state.addressScreen.localStorageAddresses;
 
 /** The search results, nearest first. */
