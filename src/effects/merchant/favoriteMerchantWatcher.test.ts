@@ -1,8 +1,15 @@
 import { expect, test } from 'vitest';
+import { holdAnswer } from '@/app/holdAnswer';
 import { startApp } from '@/app/startApp';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as toasts } from '@/platform/messages/toast';
-import { getFavoriteMerchants, getMerchant, getMoreFavoriteMerchants, requestSetFavoriteMerchant } from '@/store/merchant/actions';
+import {
+  getFavoriteMerchants,
+  getMerchant,
+  getMoreFavoriteMerchants,
+  requestSetFavoriteMerchant,
+  resetFavoriteMerchants,
+} from '@/store/merchant/actions';
 import { selectFavoriteMerchants } from '@/store/merchant/favoriteMerchantListScreen';
 import { network } from '../../../service/desk';
 import { merchant } from '../../../service/merchant/merchant';
@@ -58,6 +65,31 @@ test('a removed favourite is hidden at once, and comes back by the button of the
   await app.next(requestSetFavoriteMerchant.success);
   expect(getNames()).toHaveLength(3);
   expect(merchant.state.favorites.get('lan')).toContain('pho-hai-ba');
+});
+
+test('a merchant or a list that was read before a press on the heart doesn’t undo it', async () => {
+  const app = await startApp({ as: 'lan' });
+  const press = async (isFavorite: boolean) => {
+    app.dispatch(requestSetFavoriteMerchant.request({ merchantId: 'pho-hai-ba', isFavorite }));
+    await app.next(requestSetFavoriteMerchant.success);
+  };
+  for (const isFavorite of [false, true]) {
+    const release = holdAnswer('/pho-hai-ba');
+    app.dispatch(getMerchant.request('pho-hai-ba'));
+    await app.settle();
+    await press(isFavorite);
+    release();
+    await app.next(getMerchant.success);
+    expect(app.getState().merchantScreen.visits['pho-hai-ba']).toMatchObject({ isFavorite });
+  }
+  // The list is opened anew before the service has removed the merchant.
+  Object.assign(network.state, { delay: 1000, failingPath: 'merchants/pho-hai-ba' });
+  const removal = press(false);
+  app.dispatch(resetFavoriteMerchants());
+  app.dispatch(getFavoriteMerchants.request());
+  await app.skip(1000);
+  await removal;
+  expect(selectFavoriteMerchants(app.getState()).map(({ id }) => id)).toEqual(['tra-sua-may', 'com-tam-co-ut']);
 });
 
 test('a removal that the service refuses brings the entry back, and says why', async () => {

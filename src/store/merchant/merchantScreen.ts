@@ -26,6 +26,8 @@ type Visit = {
   readonly isFavorite: boolean;
   /** The customer has pressed the heart, and the service hasn't answered yet. */
   readonly isFavoriteChanging: boolean;
+  /** The heart has changed since the merchant was last asked for, so the answer may be older. */
+  readonly isFavoriteNewer?: boolean;
   /** Chosen for the next order; until then the merchant's default. */
   readonly deliveryType: DeliveryType;
   readonly merchantPromo: readonly MerchantPromoTier[];
@@ -66,11 +68,12 @@ const changeIfOpen = (state: MerchantScreenState, merchantId: string, changes: P
 export const merchantScreenReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(getMerchant.request, (state, { payload }) => {
-      state.visits = change(state, payload, { isLoading: true, error: null });
+      state.visits = change(state, payload, { isLoading: true, error: null, isFavoriteNewer: false });
     })
     .addCase(getMerchant.success, (state, { payload: merchant, meta }) => {
-      const { isFavorite = false, deliveryType = DeliveryType.DELIVERY } = merchant;
-      const { isDropped = false, deliveryType: chosen } = state.visits[meta.question] ?? {};
+      const { deliveryType = DeliveryType.DELIVERY } = merchant;
+      const { isDropped = false, deliveryType: chosen, isFavoriteNewer, isFavorite: held } = state.visits[meta.question] ?? newVisit;
+      const isFavorite = isFavoriteNewer ? held : merchant.isFavorite === true;
       const answer = { merchant, isLoading: false, isFavorite, deliveryType: isDropped && chosen ? chosen : deliveryType, isDropped: false };
       state.visits = change(state, meta.question, answer);
     })
@@ -90,7 +93,7 @@ export const merchantScreenReducer = createReducer(initialState, (builder) => {
       state.visits = changeIfOpen(state, payload.merchantId, { isFavoriteChanging: true });
     })
     .addCase(requestSetFavoriteMerchant.success, (state, { meta: { question } }) => {
-      state.visits = changeIfOpen(state, question.merchantId, { isFavorite: question.isFavorite, isFavoriteChanging: false });
+      state.visits = changeIfOpen(state, question.merchantId, { isFavorite: question.isFavorite, isFavoriteChanging: false, isFavoriteNewer: true });
     })
     .addCase(requestSetFavoriteMerchant.failure, (state, { meta: { question } }) => {
       state.visits = changeIfOpen(state, question.merchantId, { isFavoriteChanging: false });
