@@ -9,6 +9,7 @@ import {
   getMoreFavoriteMerchants,
   requestSetFavoriteMerchant,
   resetFavoriteMerchants,
+  setDeliveryType,
 } from '@/store/merchant/actions';
 import { selectFavoriteMerchants } from '@/store/merchant/favoriteMerchantListScreen';
 import { network } from '../../../service/desk';
@@ -67,7 +68,7 @@ test('a removed favourite is hidden at once, and comes back by the button of the
   expect(merchant.state.favorites.get('lan')).toContain('pho-hai-ba');
 });
 
-test('a merchant or a list that was read before a press on the heart doesn’t undo it', async () => {
+test('a merchant or a list that was read before the customer’s press doesn’t undo it', async () => {
   const app = await startApp({ as: 'lan' });
   const press = async (isFavorite: boolean) => {
     app.dispatch(requestSetFavoriteMerchant.request({ merchantId: 'pho-hai-ba', isFavorite }));
@@ -78,9 +79,10 @@ test('a merchant or a list that was read before a press on the heart doesn’t u
     app.dispatch(getMerchant.request('pho-hai-ba'));
     await app.settle();
     await press(isFavorite);
+    app.dispatch(setDeliveryType({ merchantId: 'pho-hai-ba', deliveryType: 'SELF_PICKUP' }));
     release();
     await app.next(getMerchant.success);
-    expect(app.getState().merchantScreen.visits['pho-hai-ba']).toMatchObject({ isFavorite });
+    expect(app.getState().merchantScreen.visits['pho-hai-ba']).toMatchObject({ isFavorite, deliveryType: 'SELF_PICKUP' });
   }
   // The list is opened anew before the service has removed the merchant.
   Object.assign(network.state, { delay: 1000, failingPath: 'merchants/pho-hai-ba' });
