@@ -94,6 +94,18 @@ test('a merchant or a list that was read before the customer’s press doesn’t
   expect(selectFavoriteMerchants(app.getState()).map(({ id }) => id)).toEqual(['tra-sua-may', 'com-tam-co-ut']);
 });
 
+test('a merchant whose heart is still on its way when the list opens is in it', async () => {
+  const app = await startApp({ as: 'lan' });
+  const release = holdAnswer('/users/lan/merchants');
+  app.dispatch(getFavoriteMerchants.request());
+  await app.settle();
+  app.dispatch(requestSetFavoriteMerchant.request({ merchantId: 'pho-ba-mien', isFavorite: true }));
+  await app.next(requestSetFavoriteMerchant.success);
+  release();
+  await app.next(getFavoriteMerchants.success);
+  expect(selectFavoriteMerchants(app.getState()).map(({ id }) => id)).toContain('pho-ba-mien');
+});
+
 test('a removal that the service refuses brings the entry back, and says why', async () => {
   const app = await startApp({ as: 'lan' });
   app.dispatch(getMerchant.request('tra-sua-may'));
