@@ -3,7 +3,7 @@ import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { customerCall } from '@/effects/customerCall';
 import { requireUserId } from '@/effects/requireUserId';
-import { every, inTurnPer, latest, settled } from '@/effects/watch';
+import { every, latest, latestPer, settled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import {
   getAddressTitle,
@@ -46,7 +46,7 @@ export function* addressWatcher() {
   yield* latest(getPlaceDetail, alertOnFailure(findPlace, explainLostPlace));
   yield* every(addUserAddress, alertOnFailure(createAddress));
   yield* every(updateUserExistedAddress, confirmChange);
-  yield* inTurnPer(({ id = '' }) => id, updateUserAddress, alertOnFailure(changeAddress));
+  yield* latestPer(({ id = '' }) => id, updateUserAddress, alertOnFailure(changeAddress));
   yield* every(deleteUserAddress, alertOnFailure(removeAddress));
   yield* latest(setUserAddressProperties, describeAddress);
 }
