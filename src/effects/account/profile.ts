@@ -41,7 +41,9 @@ function* saveUser({ phone, password, ...changes }: UserChanges) {
   if (!phone && !changes.formRequestType && isStillThere()) NavigationService.back();
   if (user.email !== before.email) setEmail(user.email);
   if (user.name !== before.name) setFirstName(user.name);
-  return user;
+  // These are saved by requests of their own, which may have been answered since.
+  const { savedAddresses, settings } = (yield* select(selectUser)) ?? before;
+  return { ...user, savedAddresses, settings };
 }
 
 export function* saveInfoSharing(choices: SharingChoices) {

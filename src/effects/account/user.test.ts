@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { holdAnswer } from '@/app/holdAnswer';
 import { startApp } from '@/app/startApp';
 import { fake as alerts } from '@/platform/messages/alert';
 import {
@@ -19,6 +20,7 @@ import {
   verifyOtp,
 } from '@/store/account/actions';
 import { selectIsLoggedIn, selectOngoingOrderCount, selectUser } from '@/store/account/auth';
+import { addUserAddress, deleteUserAddress } from '@/store/address/actions';
 import { chooseSharing } from '@/store/profile/actions';
 import { selectPhoneError } from '@/store/profile/editProfileScreen';
 import { selectSharingChoices } from '@/store/profile/sharing';
@@ -91,6 +93,41 @@ test('the service hears of the phone’s settings once, and what changes meanwhi
   expect(app.countRequests('/settings')).toBe(1);
 });
 
+test('what is saved while the customer’s record is being read stays', async () => {
+  const app = await startApp({ as: 'lan' });
+  await app.settle();
+  const getAddresses = () => selectUser(app.getState())?.savedAddresses?.map(({ name }) => name);
+  const address = { address: '12 Lê Lợi', lat: 10.77, lng: 106.7 };
+
+  const release = holdAnswer('/users/lan');
+  app.dispatch(getMe.request());
+  await app.settle();
+  app.dispatch(addUserAddress.request({ title: 'Gym', ...address }));
+  await app.next(addUserAddress.success);
+  release();
+  await app.next(getMe.success);
+  expect(getAddresses()).toEqual(['Home', 'Work', 'Gym']);
+
+  // This time the record knows of the new address before its own answer comes.
+  const releaseAddress = holdAnswer('/addresses');
+  app.dispatch(addUserAddress.request({ title: 'School', ...address }));
+  await app.settle();
+  app.dispatch(getMe.request());
+  await app.next(getMe.success);
+  releaseAddress();
+  await app.next(addUserAddress.success);
+  expect(getAddresses()).toEqual(['Home', 'Work', 'Gym', 'School']);
+
+  const releaseName = holdAnswer('/users/lan');
+  app.dispatch(updateUser.request({ name: 'Lan Nguyễn' }));
+  await app.settle();
+  app.dispatch(deleteUserAddress.request('lan-work'));
+  await app.next(deleteUserAddress.success);
+  releaseName();
+  await app.next(updateUser.success);
+  expect(getAddresses()).toEqual(['Home', 'Gym', 'School']);
+});
+
 test('a choice of what may be shared changes that choice alone', async () => {
   const app = await startApp({ as: 'lan' });
   app.dispatch(updateInformationSharingSettings.request({ 'pho-hai-ba': false }));
@@ -120,6 +157,25 @@ test('switches that turn while others are being saved are saved as well', async 
   await app.next(updateInformationSharingSettings.failure);
   // The switch shows again what is stored.
   expect(selectSharingChoices(app.getState())).toEqual({});
+});
+
+test('a switch isn’t turned back by the phone’s settings, which are saved at the same time', async () => {
+  const app = await startApp({ as: 'lan' });
+  await app.settle();
+  const choose = (purpose: string, value: boolean) => {
+    app.dispatch(chooseSharing({ [purpose]: value }));
+    app.dispatch(updateInformationSharingSettings.request(selectSharingChoices(app.getState())));
+  };
+  const releaseFirst = holdAnswer('/settings');
+  choose('pho-hai-ba', false);
+  choose('com-tam-co-ut', true);
+  await app.settle();
+  const releaseSecond = holdAnswer('/settings');
+  releaseFirst();
+  await app.settle();
+  releaseSecond();
+  await app.settle();
+  expect(findLan()?.settings).toMatchObject({ language: 'en', infoSharing: { 'pho-hai-ba': { value: false }, 'com-tam-co-ut': { value: true } } });
 });
 
 test.each(['', '<html>Welcome to our hotel</html>', '{"id":"minh"}'])('%j in place of the customer’s record signs nobody out', async (answer) => {

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { getCurrentLocale } from '@/i18n/translate';
 import type { UserSettings } from '@/model/account/user';
@@ -14,11 +14,15 @@ import { handleUserStateMessage } from '@/store/app/actions';
 import { isIOS } from '@/utils/system';
 
 export function* loadMe() {
-  const userId = yield* select(selectUserId);
-  if (!userId) throw refusal('Not Logined');
-  const user = yield* apiCall(accountService.getUser, userId);
-  yield* put(setMe(user));
-  return user;
+  while (true) {
+    const before = yield* select(selectUser);
+    if (!before?.id) throw refusal('Not Logined');
+    const user = yield* apiCall(accountService.getUser, before.id);
+    // What the customer has saved during the request may be missing in its answer.
+    if ((yield* select(selectUser)) !== before) continue;
+    yield* put(setMe(user));
+    return user;
+  }
 }
 
 /** Loads the customer's ongoing orders and parcels, and requests for a review. */
@@ -45,7 +49,7 @@ export function* syncSettings() {
   if (names.some((name) => settings[name] !== held[name])) yield* saveSettings(settings);
 }
 
-export function* saveSettings(changes: UserSettings) {
+export function* saveSettings(changes: UserSettings): SagaGenerator<void> {
   const user = yield* select(selectUser);
   if (!user) return;
   const { infoSharing = {}, ...settings } = { ...user.settings, ...changes };
@@ -53,5 +57,8 @@ export function* saveSettings(changes: UserSettings) {
   yield* apiCall(appService.postUserSettings, user.id, { ...settings, ...(choices.length > 0 && { infoSharing: Object.fromEntries(choices) }) });
   // The user may have changed during the request, so only the settings are replaced.
   const held = yield* select(selectUser);
-  if (held) yield* put(setMe({ ...held, settings: { ...held.settings, ...changes } }));
+  if (!held) return;
+  yield* put(setMe({ ...held, settings: { ...held.settings, ...changes } }));
+  // Every request brings all settings: this one can have undone what was saved meanwhile.
+  if (held.settings !== user.settings) yield* saveSettings(changes);
 }

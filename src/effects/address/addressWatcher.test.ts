@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { changeAnswer } from '@/app/changeAnswer';
+import { holdAnswer } from '@/app/holdAnswer';
 import { startApp } from '@/app/startApp';
 import { translate } from '@/i18n/translate';
 import type { SectionAddress } from '@/model/address/address';
@@ -22,6 +23,7 @@ import {
   selectAddressScreenError,
   selectAddressScreenPlaces,
   selectAddressScreenUsersAddresses,
+  selectSavedAddresses,
   selectUsersAddressSectionData,
 } from '@/store/address/addressScreen';
 import { updateAddress } from '@/store/app/actions';
@@ -47,6 +49,19 @@ test('an address that the service hasn’t confirmed isn’t among the saved one
   app.dispatch(addUserAddress.request({ title: 'Gym', address: '12 Lê Lợi', lat: 10.77, lng: 106.7 }));
   await app.next(addUserAddress.failure);
   expect(selectAddressScreenUsersAddresses(app.getState())).toEqual(before);
+});
+
+test('of two names that an address gets quickly the last one stays', async () => {
+  const app = await startApp({ as: 'lan' });
+  await app.settle();
+  const release = holdAnswer('/lan-work');
+  const address = { id: 'lan-work', address: '12 Lê Lợi', lat: 10.77, lng: 106.7 };
+  for (const title of ['Office', 'Studio']) app.dispatch(updateUserAddress.request({ ...address, title }));
+  await app.settle();
+  release();
+  await app.next(updateUserAddress.success);
+  await app.settle();
+  expect(selectSavedAddresses(app.getState()).map(({ name }) => name)).toEqual(['Home', 'Studio']);
 });
 
 test('a late answer to an older text is ignored', async () => {

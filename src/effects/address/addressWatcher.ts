@@ -3,7 +3,7 @@ import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { customerCall } from '@/effects/customerCall';
 import { requireUserId } from '@/effects/requireUserId';
-import { every, latest, settled } from '@/effects/watch';
+import { every, latest, latestPer, settled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import {
   getAddressTitle,
@@ -46,7 +46,7 @@ export function* addressWatcher() {
   yield* latest(getPlaceDetail, alertOnFailure(findPlace, explainLostPlace));
   yield* every(addUserAddress, alertOnFailure(createAddress));
   yield* every(updateUserExistedAddress, confirmChange);
-  yield* every(updateUserAddress, alertOnFailure(changeAddress));
+  yield* latestPer(({ id = '' }) => id, updateUserAddress, alertOnFailure(changeAddress));
   yield* every(deleteUserAddress, alertOnFailure(removeAddress));
   yield* latest(setUserAddressProperties, describeAddress);
 }
@@ -74,7 +74,8 @@ function* createAddress(address: SectionAddress) {
   }
   const created = yield* apiCall(addressService.addUserAddress, userId, sectionAddressToUsersAddress(address));
   if (!created?.id) throw CommonError.UNREADABLE_ANSWER;
-  return [...(yield* select(selectSavedAddresses)), created];
+  // The customer's record can have brought it before this answer.
+  return [...(yield* select(selectSavedAddresses)).filter(({ id }) => id !== created.id), created];
 }
 
 /** Only "home" and "work" can be saved once; other names may be used twice. */

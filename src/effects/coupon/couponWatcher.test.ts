@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { holdAnswer } from '@/app/holdAnswer';
 import { startApp } from '@/app/startApp';
 import { CommonError } from '@/model/errors';
 import { getCouponDiscount } from '@/model/order/prices';
@@ -7,6 +8,7 @@ import { logoutSuccess } from '@/store/account/actions';
 import { setRemoteConfigs, updateAddress } from '@/store/app/actions';
 import { addToBasket } from '@/store/basket/actions';
 import { clearData, validateOrder } from '@/store/checkout/actions';
+import { selectCanOrder } from '@/store/checkout/canOrder';
 import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { checkCoupon, getCouponBox, getCoupons, resetCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode, selectCoupons, selectCouponsFilter } from '@/store/coupon/coupons';
@@ -59,6 +61,19 @@ test.each([
   expect(selectAppliedCouponCode(app.getState())).toBe('');
   expect(app.getDiscount()).toBe(0);
   expect(alerts.shown.map(({ message }) => message)).toEqual([expect.stringMatching(words)]);
+});
+
+test('an order waits for the code that is being asked about, also when a price comes first', async () => {
+  const app = await openCheckout();
+  const release = holdAnswer('/validate');
+  app.dispatch(checkCoupon.request({ code: 'HAIBA20' }));
+  app.dispatch(validateOrder.request());
+  await app.next(validateOrder.success);
+  expect(selectCanOrder(app.getState())).toBe(false);
+  release();
+  await app.next(validateOrder.success);
+  expect(app.getDiscount()).toBe(20_000);
+  expect(selectCanOrder(app.getState())).toBe(true);
 });
 
 test('a code that is still being asked about stays out of the next checkout', async () => {

@@ -38,9 +38,17 @@ function* changeFavorite({ merchantId, isFavorite, canUndo }: FavoriteChange) {
   const change = isFavorite ? merchantService.setFavoriteMerchant : merchantService.deleteFavoriteMerchant;
   const answer = yield* customerCall(change, merchantId);
   if (answer?.result !== 'success') throw translate('alert.message.error');
-  if (isFavorite) showToast(translate('title.add_success'), TOAST_DURATION, LOW_TOAST);
-  else if (canUndo) yield* spawn(offerUndo, merchantId);
+  if (isFavorite) {
+    showToast(translate('title.add_success'), TOAST_DURATION, LOW_TOAST);
+    yield* completeList(merchantId);
+  } else if (canUndo) yield* spawn(offerUndo, merchantId);
   else showToast(translate('title.delete_success'), TOAST_DURATION, LOW_TOAST);
+}
+
+/** An open list that was read before lacks the merchant, so it loads again. */
+function* completeList(merchantId: string) {
+  const { asked, items } = yield* select(selectFavoriteMerchantListScreen);
+  if (asked && !items.some(({ id }) => id === merchantId)) yield* put(getFavoriteMerchants.request());
 }
 
 function* offerUndo(merchantId: string) {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { holdAnswer } from '@/app/holdAnswer';
 import { startApp } from '@/app/startApp.node';
 import { getOrderStatusDisplayType } from '@/model/order/displayStatus';
 import { getReorderParams, type Order } from '@/model/order/order';
@@ -122,6 +123,19 @@ test('a customer may keep an order, cancel it and say why, but not once a rider 
   await app.next(cancelOrder.failure);
   expect((await app.next(getOrder.success)).payload.status).toBe('ASSIGNED');
   expect(alerts.shown.at(-1)?.message).toContain('can’t be cancelled any more');
+});
+
+test('an answer from before the cancellation doesn’t bring an order back', async () => {
+  const app = await startApp({ as: 'lan' });
+  const orderId = place('own rider');
+  const release = holdAnswer(orderId);
+  app.dispatch(getOrder.request({ orderId }));
+  await app.settle();
+  app.dispatch(cancelOrder.request({ orderId }));
+  await app.next(cancelOrder.success);
+  release();
+  await app.settle();
+  expect(selectCurrentOrder(app.getState(), orderId)?.status).toBe('CANCELED');
 });
 
 test('the reason for a cancellation is asked for over the cancelled order only', async () => {

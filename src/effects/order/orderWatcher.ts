@@ -35,6 +35,8 @@ export function* orderWatcher() {
   yield* latest(getNativeAds, loadAds);
   yield* latest(getNativeGrandeAds, loadSearchAds);
   yield* leading(cancelOrder.request, cancel);
+  // An answer from before the cancellation no longer counts then.
+  yield* every(cancelOrder.success, ({ id: orderId }) => put(getOrder.request({ orderId })));
   yield* every(putCancelReason, alertOnFailure(sendCancelReason));
   yield* latest(requestReorder, alertOnFailure(askToReorder));
   yield* latest(reorder, alertOnFailure(orderAgain));

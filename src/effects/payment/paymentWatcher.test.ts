@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { changeAnswer } from '@/app/changeAnswer';
+import { holdAnswer } from '@/app/holdAnswer';
 import { food, parcel, type Sale } from '@/app/sales';
 import { startApp } from '@/app/startApp';
 import { CommonError } from '@/model/errors';
@@ -9,7 +10,7 @@ import { fake as walletApps } from '@/platform/vendors/walletApps';
 import { expireRefreshTokenSuccess } from '@/store/account/actions';
 import { updatePaymentMethod } from '@/store/app/actions';
 import { selectPaymentOption } from '@/store/checkout/paymentOption';
-import { getOngoingOrderList } from '@/store/order/actions';
+import { getOngoingOrderList, getOrder } from '@/store/order/actions';
 import {
   addDCCardLink,
   addICCardLink,
@@ -245,7 +246,14 @@ test('an order that waits for its money can be given up, when the customer is su
   expect(app.getState().payment.isCancelPaymentProcessing).toBe(false);
 
   alerts.press = press(1);
+  const release = holdAnswer(placed.id);
   app.dispatch(cancelPaymentProcessing.request(placed.id));
+  await app.settle();
+  // The order's screen reads it every few seconds.
+  app.dispatch(getOrder.request({ orderId: placed.id }));
+  await app.next(getOrder.success);
+  expect(app.getState().payment.isCancelPaymentProcessing).toBe(true);
+  release();
   await app.skip(200);
   await app.next(getOngoingOrderList.request);
   expect(findOrder(placed.id)).toMatchObject({ status: 'CANCELED', cancelReason: 'CANCEL_PROCESSING_PAYMENT' });

@@ -164,6 +164,21 @@ test('a review with three photos stands first, counts, and opens for all; a seco
   expect(alerts.shown.at(-1)).toEqual({ title: 'Your review wasn’t sent', message: 'You’ve rated this order already.' });
 });
 
+test('an order that is read while its rating is being sent isn’t offered for it again', async () => {
+  const app = await openApp();
+  const { orderId } = app;
+  app.dispatch(getOrder.request({ orderId }));
+  await app.next(getOrder.success);
+  Object.assign(line.state, { delay: 2000, failingPath: '/reviews' });
+  app.dispatch(riderReview(orderId));
+  app.dispatch(merchantReview(orderId));
+  app.dispatch(getOrder.request({ orderId }));
+  await app.next(getOrder.success);
+  await app.skip(2000);
+  await app.next(submitMerchantReview.success);
+  expect(selectCurrentOrder(app.getState(), orderId)?.orderReview).toEqual({ canReviewRider: false, canReviewMerchant: false });
+});
+
 test('a review whose answer is late counts once', async () => {
   const app = await openApp();
   const count = getReviews(merchantId).length;

@@ -22,8 +22,10 @@ import { dropLoaded } from '@/store/dropLoaded';
 import { getSavedPayments } from '@/store/payment/actions';
 
 type CheckoutState = {
-  /** The basket or a coupon is being checked. */
+  /** The basket is being priced. */
   readonly isLoading: boolean;
+  /** A coupon is being checked. A price that comes meanwhile is still without it. */
+  readonly isCheckingCoupon: boolean;
   /** An order is being placed or paid. Pricing the basket doesn't end that. */
   readonly isOrdering: boolean;
   readonly isUserCardsLoading: boolean;
@@ -43,6 +45,7 @@ type CheckoutState = {
 
 const initialState: CheckoutState = {
   isLoading: false,
+  isCheckingCoupon: false,
   isOrdering: false,
   isUserCardsLoading: false,
   tryToReorderError: null,
@@ -78,10 +81,12 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     .addCase(updateToBasket.request, startLoading)
     .addCase(updateToBasket.success, endLoading)
     .addCase(updateToBasket.failure, endLoading)
-    .addCase(checkCoupon.request, startLoading)
-    .addCase(checkCoupon.success, endLoading)
-    .addCase(checkCoupon.failure, endLoading)
-    .addCase(resetCoupon, endLoading)
+    .addCase(checkCoupon.request, (state) => {
+      state.isCheckingCoupon = true;
+    })
+    .addCases([checkCoupon.success, checkCoupon.failure, resetCoupon], (state) => {
+      state.isCheckingCoupon = false;
+    })
     .addCase(getSavedPayments.request, (state) => {
       state.isUserCardsLoading = true;
     })
@@ -150,8 +155,8 @@ export const selectCheckedFor = (state: RootState) => select(state).checkedFor;
 export const selectPricedAt = (state: RootState) => select(state).pricedAt;
 export const selectIsOrdering = (state: RootState) => select(state).isOrdering;
 export const selectMemo = (state: RootState) => select(state).memo;
-/** The checkout is locked while it waits for a price or an order. */
-export const selectIsCheckoutLoading = (state: RootState) => select(state).isLoading || select(state).isOrdering;
+/** The checkout is locked while it waits for a price, a coupon or an order. */
+export const selectIsCheckoutLoading = (state: RootState) => select(state).isLoading || select(state).isCheckingCoupon || select(state).isOrdering;
 export const selectIsUserCardsLoading = (state: RootState) => select(state).isUserCardsLoading;
 export const selectTryToReorderError = (state: RootState) => select(state).tryToReorderError;
 export const selectCheckoutError = (state: RootState) => select(state).error;

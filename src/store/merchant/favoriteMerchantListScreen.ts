@@ -33,7 +33,9 @@ export const favoriteMerchantListScreenReducer = createReducer(initialState, (bu
     .addCase(requestSetFavoriteMerchant.request, (state, { payload }) => {
       state.removedIds = applyChange(state, payload);
     })
-    .addCase(requestSetFavoriteMerchant.success, (state) => {
+    .addCase(requestSetFavoriteMerchant.success, (state, { meta: { question } }) => {
+      // The screen may have been opened anew meanwhile, and its list may be older than this change.
+      state.removedIds = applyChange(state, question);
       state.isDataChange = true;
     })
     .addCase(requestSetFavoriteMerchant.failure, (state, { meta: { question } }) => {

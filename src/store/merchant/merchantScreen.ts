@@ -29,6 +29,8 @@ type Visit = {
   /** Chosen for the next order; until then the merchant's default. */
   readonly deliveryType: DeliveryType;
   readonly merchantPromo: readonly MerchantPromoTier[];
+  /** What the customer has changed since the merchant was last asked for. The answer may be older. */
+  readonly changes: { readonly isFavorite?: boolean; readonly deliveryType?: DeliveryType };
   /** The merchant is loaded again, and the chosen way of delivery must stay. */
   readonly isDropped?: boolean;
 };
@@ -51,6 +53,7 @@ const newVisit: Visit = {
   isFavoriteChanging: false,
   deliveryType: DeliveryType.DELIVERY,
   merchantPromo: [],
+  changes: {},
 };
 
 const initialState: MerchantScreenState = { visits: {}, searchAutoSuggestion: [], suggestionSearch: null, isAutoSearchSuggestionLoading: false };
@@ -66,13 +69,13 @@ const changeIfOpen = (state: MerchantScreenState, merchantId: string, changes: P
 export const merchantScreenReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(getMerchant.request, (state, { payload }) => {
-      state.visits = change(state, payload, { isLoading: true, error: null });
+      state.visits = change(state, payload, { isLoading: true, error: null, changes: {} });
     })
     .addCase(getMerchant.success, (state, { payload: merchant, meta }) => {
       const { isFavorite = false, deliveryType = DeliveryType.DELIVERY } = merchant;
-      const { isDropped = false, deliveryType: chosen } = state.visits[meta.question] ?? {};
+      const { isDropped = false, deliveryType: chosen, changes } = state.visits[meta.question] ?? {};
       const answer = { merchant, isLoading: false, isFavorite, deliveryType: isDropped && chosen ? chosen : deliveryType, isDropped: false };
-      state.visits = change(state, meta.question, answer);
+      state.visits = change(state, meta.question, { ...answer, ...changes });
     })
     .addCase(dropLoaded, (state, { payload }) => {
       for (const id of payload.ids) if (state.visits[id]) state.visits = change(state, id, { merchant: null, isDropped: true });
@@ -84,13 +87,15 @@ export const merchantScreenReducer = createReducer(initialState, (builder) => {
       state.visits = { ...state.visits, [payload]: undefined };
     })
     .addCase(setDeliveryType, (state, { payload: { merchantId, deliveryType } }) => {
-      state.visits = change(state, merchantId, { deliveryType });
+      state.visits = change(state, merchantId, { deliveryType, changes: { ...state.visits[merchantId]?.changes, deliveryType } });
     })
     .addCase(requestSetFavoriteMerchant.request, (state, { payload }) => {
       state.visits = changeIfOpen(state, payload.merchantId, { isFavoriteChanging: true });
     })
     .addCase(requestSetFavoriteMerchant.success, (state, { meta: { question } }) => {
-      state.visits = changeIfOpen(state, question.merchantId, { isFavorite: question.isFavorite, isFavoriteChanging: false });
+      const { merchantId, isFavorite } = question;
+      const changes = { ...state.visits[merchantId]?.changes, isFavorite };
+      state.visits = changeIfOpen(state, merchantId, { isFavorite, isFavoriteChanging: false, changes });
     })
     .addCase(requestSetFavoriteMerchant.failure, (state, { meta: { question } }) => {
       state.visits = changeIfOpen(state, question.merchantId, { isFavoriteChanging: false });

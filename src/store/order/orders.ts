@@ -64,11 +64,18 @@ export const ordersReducer = createReducer(initialState, (builder) => {
     .addCase(submitRiderReview.request, (state, { payload }) => {
       state.byId = setReviewable(state, payload.orderId, 'canReviewRider', false);
     })
+    // The order may have been read while the rating was being sent.
+    .addCase(submitRiderReview.success, (state, { meta }) => {
+      state.byId = setReviewable(state, meta.question.orderId, 'canReviewRider', false);
+    })
     .addCase(submitRiderReview.failure, (state, { meta }) => {
       state.byId = setReviewable(state, meta.question.orderId, 'canReviewRider', true);
     })
     .addCase(submitMerchantReview.request, (state, { payload }) => {
       state.byId = setReviewable(state, payload.orderId, 'canReviewMerchant', false);
+    })
+    .addCase(submitMerchantReview.success, (state, { meta }) => {
+      state.byId = setReviewable(state, meta.question.orderId, 'canReviewMerchant', false);
     })
     .addCase(submitMerchantReview.failure, (state, { meta }) => {
       state.byId = setReviewable(state, meta.question.orderId, 'canReviewMerchant', true);

@@ -9,7 +9,6 @@ import { endsOf, requestsOf } from '@/store/asyncAction';
 import { order } from '@/store/checkout/actions';
 import { createReducer, set } from '@/store/createReducer';
 import { createBooking } from '@/store/express/actions';
-import { getOrder } from '@/store/order/actions';
 import {
   addDCCardLink,
   addICCardLink,
@@ -79,7 +78,7 @@ export const paymentReducer = createReducer(initialState, (builder) => {
     .addCase(cancelPaymentProcessing.request, (state) => {
       state.isCancelPaymentProcessing = true;
     })
-    .addCases([cancelPaymentProcessing.success, cancelPaymentProcessing.failure, getOrder.success], (state) => {
+    .addCases([cancelPaymentProcessing.success, cancelPaymentProcessing.failure], (state) => {
       state.isCancelPaymentProcessing = false;
     })
     .addCases([deleteUserCard.success, deleteLinkedApp.success], (state, { payload }) => {
