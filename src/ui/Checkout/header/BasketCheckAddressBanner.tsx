@@ -11,7 +11,7 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** Warns that the phone is far from the delivery address. */
+/** Asks about a delivery address that isn't near the phone, or may not be. */
 export function BasketCheckAddressBanner({ merchantId }: { readonly merchantId: string }) {
   const nearness = useSelector(selectNearByStatus);
   const isLocated = useSelector(selectLocationPermission) === PermissionStatus.AUTHORIZED;
@@ -26,9 +26,11 @@ export function BasketCheckAddressBanner({ merchantId }: { readonly merchantId: 
           <Text title4Med GREY_950>
             {translate('basket_check_address.0')}
           </Text>
-          <Text captionReg GREY_700>
-            {translate('basket_check_address.1')}
-          </Text>
+          {nearness === 'Far' && (
+            <Text captionReg GREY_700>
+              {translate('basket_check_address.1')}
+            </Text>
+          )}
         </View>
       </View>
     </>

@@ -88,6 +88,8 @@ function createMap(leaflet: Leaflet, container: HTMLElement, { latitude, longitu
     maxZoom: MAX_ZOOM,
     zoomControl: false,
     attributionControl: false,
+    // The map's own watch on the window still answers after the map is gone; `MapView` watches its place.
+    trackResize: false,
     scrollWheelZoom: 'center',
     doubleClickZoom: 'center',
     touchZoom: 'center',
