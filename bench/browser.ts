@@ -26,7 +26,7 @@ const phone = {
 export const openLastingBrowser = () => chromium.launchPersistentContext('', { ...program, ...phone });
 
 /** What the machine of the limits needs for `sortRecords`, in milliseconds. Faster ones are slowed more, so that all measure on the same imagined phone. */
-const USUAL_TIME = 32;
+const USUAL_TIME = 22;
 
 /** Runs in the page: records are sorted, written as JSON, read and drawn. */
 function sortRecords() {
