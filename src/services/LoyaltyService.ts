@@ -11,13 +11,15 @@ import { PAGE_LIMIT, type Page } from '@/model/page';
 import { API } from '@/services/API';
 import { asList } from '@/services/asList';
 import { path } from '@/services/path';
+import { withFields } from '@/services/withFields';
 
 /** Coins are redeemed by the customer, or expire. */
 const types = { add: 'add', redeem: 'redeem,expire' };
 
 class LoyaltyService extends API {
   getLoyaltyConversionOption = () => this.get<LoyaltyConversion>(path`loyalty/common/point-conversion-options`);
-  getLoyaltyProfiles = (userId: string) => this.get<LoyaltyProfile>(path`loyalty/loyalty-profiles/${userId}`, { showNextTier: true });
+  getLoyaltyProfiles = (userId: string) =>
+    this.get<LoyaltyProfile>(path`loyalty/loyalty-profiles/${userId}`, { showNextTier: true }).then(withFields('customerId'));
   getLoyaltyTiers = () => this.get<readonly LoyaltyTier[]>(path`loyalty/tiers/list-all`).then(asList);
   getLoyaltyPointHistory = (userId: string, direction: PointDirection, page: number) =>
     this.get<Page<PointTransaction>>(path`loyalty/point-transactions`, { userId, page, limit: PAGE_LIMIT, type: types[direction] });

@@ -6,7 +6,7 @@ import { withFields } from '@/services/withFields';
 
 /** The customer's payment methods. Orders are paid through `OrderService`. */
 class PaymentService extends PaymentAPI {
-  getSavedPayments = (userId: string) => this.get<SavedPayments>(path`users/${userId}/payments`);
+  getSavedPayments = (userId: string) => this.get<SavedPayments>(path`users/${userId}/payments`).then(withFields('cards'));
   deleteUserCard = (userId: string, cardId: string) => this.delete<Partial<SavedPayments>>(path`users/${userId}/cards/${cardId}`);
   deleteLinkedApp = (userId: string, appId: string) => this.delete<Partial<SavedPayments>>(path`users/${userId}/apps/${appId}`);
   /** Returns the page on which a new card is entered. */

@@ -73,7 +73,6 @@ function* createAddress(address: SectionAddress) {
     throw CommonError.CANCELLED;
   }
   const created = yield* apiCall(addressService.addUserAddress, userId, sectionAddressToUsersAddress(address));
-  if (!created?.id) throw CommonError.UNREADABLE_ANSWER;
   // The customer's record can have brought it before this answer.
   return [...(yield* select(selectSavedAddresses)).filter(({ id }) => id !== created.id), created];
 }

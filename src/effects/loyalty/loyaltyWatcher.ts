@@ -2,7 +2,6 @@ import { fork, put, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { getUserId } from '@/effects/requireUserId';
 import { every, latest, paged } from '@/effects/watch';
-import { CommonError } from '@/model/errors';
 import type { PointDirection } from '@/model/loyalty/loyalty';
 import { isOrderDelivered } from '@/model/order/status';
 import { loyaltyService } from '@/services/LoyaltyService';
@@ -44,9 +43,7 @@ function* loadOptions() {
 }
 
 function* loadProfile() {
-  const profile = yield* apiCall(loyaltyService.getLoyaltyProfiles, yield* getUserId());
-  if (!profile?.customerId) throw CommonError.UNREADABLE_ANSWER;
-  return profile;
+  return yield* apiCall(loyaltyService.getLoyaltyProfiles, yield* getUserId());
 }
 
 /** A delivered order earns coins: the balance is loaded again, once for each order. */

@@ -19,7 +19,6 @@ const chooseCash = () => put(updatePaymentMethod({ paymentMethod: 'CASH' }));
 
 export function* loadSavedPayments() {
   const saved = yield* apiCall(paymentService.getSavedPayments, yield* getUserId());
-  if (!saved?.cards) throw CommonError.UNREADABLE_ANSWER;
   yield* keepCardChosen(saved);
   return saved;
 }
