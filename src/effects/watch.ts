@@ -101,19 +101,24 @@ export function* settled<Q, A>(milliseconds: number, trigger: Trigger<Q, A>, wor
   yield* debounce(milliseconds, typesOf(trigger), serve<Q, A>, trigger, work);
 }
 
+type LoadPage<Question, Answer> = (question: Question, page: number) => SagaGenerator<Answer>;
+
+/** An answer with nothing at all says neither that the list is empty nor where it ends. */
+const requirePage = <Question, Answer>(loadPage: LoadPage<Question, Answer>): LoadPage<Question, Answer> =>
+  function* (question, page) {
+    const answer = yield* loadPage(question, page);
+    if (!answer) throw CommonError.UNREADABLE_ANSWER;
+    return answer;
+  };
+
 /** A list that comes page by page. A further page ends without an answer when there is none, or when the list begins anew. */
 export function* paged<Question, Answer extends Page<unknown>>(
   first: AsyncAction<Question, Answer>,
   more: AsyncAction<void, Answer | null>,
   selectList: (state: RootState) => PagedList<Answer['docs'][number], Question, Answer>,
-  loadPage: (question: Question, page: number) => SagaGenerator<Answer>,
+  loadPage: LoadPage<Question, Answer>,
 ) {
-  function* load(question: Question, page: number) {
-    const answer = yield* loadPage(question, page);
-    // Nothing at all says neither that the list is empty nor where it ends.
-    if (!answer) throw CommonError.UNREADABLE_ANSWER;
-    return answer;
-  }
+  const load = requirePage(loadPage);
   yield* latest(first, (question) => load(question, 1));
   yield* fork(function* () {
     while (true) {
@@ -135,10 +140,11 @@ export function* pagedPer<Question, Answer extends Page<unknown>>(
   keyOf: (question: Question) => string,
   next: AsyncAction<Question, Answer | null>,
   selectList: (state: RootState, question: Question) => AnyPagedList,
-  loadPage: (question: Question, page: number) => SagaGenerator<Answer>,
+  loadPage: LoadPage<Question, Answer>,
 ) {
+  const load = requirePage(loadPage);
   yield* latestPer(keyOf, next, function* (question) {
     const list = yield* select(selectList, question);
-    return isComplete(list) ? null : yield* loadPage(question, list.currentPage + 1);
+    return isComplete(list) ? null : yield* load(question, list.currentPage + 1);
   });
 }

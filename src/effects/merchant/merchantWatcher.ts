@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { every, latest, latestPer, pagedPer } from '@/effects/watch';
-import { CommonError, refusal } from '@/model/errors';
+import { refusal } from '@/model/errors';
 import { type MerchantSearchPage, merchantDefaults } from '@/model/merchant/merchant';
 import { getDocs } from '@/model/page';
 import { getDefaultFilters, getDefaultSorts } from '@/model/search/defaultSelection';
@@ -95,9 +95,7 @@ function* loadRecommendations(merchantId: string) {
 }
 
 function* loadBranches(merchantGroupId: string, page: number) {
-  const answer = yield* apiCall(merchantService.getMerchantGroup, merchantGroupId, yield* select(selectPosition), page);
-  if (!answer) throw CommonError.UNREADABLE_ANSWER;
-  return answer;
+  return yield* apiCall(merchantService.getMerchantGroup, merchantGroupId, yield* select(selectPosition), page);
 }
 
 /** Every reset sets the sections back to their defaults. */
