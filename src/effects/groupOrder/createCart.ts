@@ -1,4 +1,5 @@
-import { call, delay, put, race, select } from 'typed-redux-saga';
+import type { FixedTask } from 'typed-redux-saga';
+import { call, delay, join, put, race, select, spawn } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { requireUserId } from '@/effects/requireUserId';
 import { refusal } from '@/model/errors';
@@ -9,7 +10,7 @@ import { checkValidShortLink, generateReferralLink } from '@/platform/vendors/at
 import { groupOrderService } from '@/services/GroupOrderService';
 import { withId } from '@/services/withId';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
-import { selectHeldQuantity } from '@/store/basket/merchantBasket';
+import { selectHeldLines } from '@/store/basket/merchantBasket';
 import { type createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
@@ -20,13 +21,13 @@ type Question = Parameters<typeof createGroupOrder.request>[0];
 
 export function* createCart({ merchantId, shouldLeaveOrRemoveOldGroupOrder }: Question) {
   const userId = yield* requireUserId();
-  // Read before the requests: the customer has agreed to give up this basket, not one that loads in the meantime.
-  const hasBasket = (yield* select(selectHeldQuantity, merchantId)) > 0;
+  // Read before the requests: the customer has agreed to give up these dishes, not those that load or are chosen in the meantime.
+  const givenUp = yield* select(selectHeldLines, merchantId);
   if (shouldLeaveOrRemoveOldGroupOrder) yield* changeGroup(yield* select(selectGroupOrderCart));
   const created = yield* postCart(merchantId, userId);
-  if (hasBasket) yield* giveUpBasket(merchantId);
   const { useOneLink } = yield* select(selectGroupOrderFirebaseConfigs);
   const cart = useOneLink ? yield* addShortLink(created) : created;
+  yield* giveUpBasket(merchantId, givenUp);
   const { id: groupCartId, status } = cart;
   sendEvent('Create Group Order Success', { groupCartId, merchantId, status }, { alsoBraze: true });
   return cart;
@@ -47,15 +48,28 @@ function* postCart(merchantId: string, userId: string) {
 /** How long a new group order waits for its short link, in milliseconds. */
 const LONGEST_WAIT = 3000;
 
-function* findShortLink(cart: GroupCart) {
-  return (yield* makeShortLink(cart, 1)) || (yield* makeShortLink(cart, 2));
+/** Adds a link that also works where the app isn't installed. If it comes late, the group order begins without it. */
+function* addShortLink(cart: GroupCart) {
+  const finding = yield* spawn(findShortLink, cart);
+  const { link, isLate } = yield* race({ link: join(finding), isLate: delay(LONGEST_WAIT) });
+  if (isLate) yield* spawn(addLateLink, cart, finding);
+  return link ? yield* saveLink(cart, link) : cart;
 }
 
-/** Adds a link that also works where the app isn't installed. If it can't be made, the cart stays as it is. */
-function* addShortLink(cart: GroupCart) {
-  const { link } = yield* race({ link: call(findShortLink, cart), isLate: delay(LONGEST_WAIT) });
+function* findShortLink(cart: GroupCart) {
+  const link = (yield* makeShortLink(cart, 1)) || (yield* makeShortLink(cart, 2));
   sendEvent('Generate One Link', { groupCartId: cart.id }, { alsoBraze: true });
-  if (!link) return cart;
+  return link;
+}
+
+function* addLateLink(cart: GroupCart, finding: FixedTask<string>) {
+  const link = yield* join(finding);
+  if (!link || (yield* select(selectGroupOrderCart))?.id !== cart.id) return;
+  yield* saveLink(cart, link);
+  yield* put(getGroupOrder.request(null));
+}
+
+function* saveLink(cart: GroupCart, link: string) {
   try {
     return withId(cart.id)(yield* apiCall(groupOrderService.hostRemoveUserOrDish, cart, { updatedCount: 0, link }));
   } catch {

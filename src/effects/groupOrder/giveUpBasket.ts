@@ -1,12 +1,21 @@
 import { put, select } from 'typed-redux-saga';
+import { answerTo } from '@/effects/answerTo';
+import { type BasketLine, takeOut } from '@/model/basket/basket';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
-import { removeSelectedCarts, resetBasket } from '@/store/basket/actions';
+import { removeSelectedCarts, resetBasket, setBasket, setLocalBasket } from '@/store/basket/actions';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { selectBasket } from '@/store/basket/newBaskets';
 
-/** Empties the customer's own basket to make room for the group order's. */
-export function* giveUpBasket(merchantId: string) {
-  yield* put(resetBasket.request());
-  if (!(yield* select(selectIsMultiBasketsEnabled))) return;
+/** Takes the lines that the customer has agreed to give up out of the basket. What was chosen since then stays for the group order. */
+export function* giveUpBasket(merchantId: string, lines: readonly BasketLine[]) {
+  if (lines.length === 0) return;
   const basket = yield* select(selectBasket, merchantId);
-  if (basket && !basket.isGroupOrder) yield* put(removeSelectedCarts.request({ merchantIds: [merchantId] }));
+  const left = takeOut(yield* select(selectBasketLines, merchantId), lines);
+  yield* answerTo(resetBasket, undefined);
+  if (!(yield* select(selectIsMultiBasketsEnabled))) {
+    if (left.length > 0) yield* put(setBasket({ merchantId, dishes: left }));
+  } else if (basket && !basket.isGroupOrder) {
+    yield* put(removeSelectedCarts.request({ merchantIds: [merchantId] }));
+    if (left.length > 0) yield* put(setLocalBasket({ merchant: basket.merchant, items: left }));
+  }
 }

@@ -1,11 +1,15 @@
 import { expect, test } from 'vitest';
+import { changeAnswer } from '@/app/changeAnswer';
+import { holdAnswer } from '@/app/holdAnswer';
 import { startApp } from '@/app/startApp';
 import { findMember, GroupCartStatus, GroupOrderEventType } from '@/model/groupOrder/groupCart';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as dialogs } from '@/platform/messages/dialog';
+import { checkValidShortLink } from '@/platform/vendors/attribution';
 import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
-import { changeNavigationState, handleAppStateChange, refreshDynamicConfigs } from '@/store/app/actions';
-import { setBasket } from '@/store/basket/actions';
+import { changeNavigationState, fetchRemoteConfigSuccess, handleAppStateChange, refreshDynamicConfigs } from '@/store/app/actions';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { getLatestData, requestAddItemToBasket, requestAddNewDish, setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
 import {
   createGroupOrder,
@@ -18,7 +22,12 @@ import {
   syncDataGroupOrder,
   updateGroupOrder,
 } from '@/store/groupOrder/actions';
-import { selectGroupOrderCart, selectGroupOrderIsAwaited, selectIsGuestAlreadyConfirmed } from '@/store/groupOrder/groupOrder';
+import {
+  selectBasketIsGroupOrder,
+  selectGroupOrderCart,
+  selectGroupOrderIsAwaited,
+  selectIsGuestAlreadyConfirmed,
+} from '@/store/groupOrder/groupOrder';
 import { openSession } from '../../../service/account/account';
 import { basket as baskets } from '../../../service/checkout/basket';
 import { network } from '../../../service/desk';
@@ -98,6 +107,106 @@ test('opening the invitation once more keeps what was chosen', async () => {
   expect(cart.members[1]?.dishes).toHaveLength(1);
 });
 
+/** Lan can keep several baskets, Minh has one. */
+async function startFor(userId: string) {
+  const app = await startApp({ as: userId });
+  app.dispatch(refreshDynamicConfigs());
+  await app.settle();
+  app.dispatch(getLatestData());
+  await app.skip(1000);
+  return app;
+}
+type App = Awaited<ReturnType<typeof startApp>>;
+
+/** Presses "Add" in the menu. */
+function add(app: App, index: number) {
+  const { uniqueId, ...item } = createLine(index);
+  const { id, name, address, imageUrl } = getMerchant(merchantId);
+  const press = { item, isGroupOrder: selectBasketIsGroupOrder(app.getState(), merchantId), quickAdd: true };
+  if (selectIsMultiBasketsEnabled(app.getState())) app.dispatch(requestAddNewDish({ ...press, merchant: { id, name, address, imageUrl } }));
+  else app.dispatch(requestAddItemToBasket({ ...press, merchantId, merchantName: name }));
+}
+
+/** What the basket and the group hold of the customer's dishes. */
+const listDishes = (app: App, userId: string) => {
+  const own = [...groupOrder.state.carts.values()].find(carts.isOpen)?.members.find((member) => member.userId === userId);
+  return [selectBasketLines(app.getState(), merchantId).map(({ id }) => id), own?.dishes.map(({ dishId }) => dishId)];
+};
+const bothHold = (...indexes: number[]) => [0, 1].map(() => indexes.map((index) => createLine(index).id));
+
+test.each(['minh', 'lan'])('opening the invitation again keeps dishes of %s that the group doesn’t have yet', async (userId) => {
+  const app = await startFor(userId);
+  const { invitation } = inviteFrom('thao');
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.skip(2000);
+
+  network.state.isOffline = true;
+  add(app, 0);
+  await app.skip(1000);
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.skip(1000);
+  network.state.isOffline = false;
+  network.state.delay = 2000;
+  add(app, 1);
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.skip(9000);
+  expect(listDishes(app, userId)).toEqual(bothHold(0, 1));
+  expect(selectGroupOrderIsAwaited(app.getState())).toBe(false);
+});
+
+test.each([
+  ['minh', 'creates'],
+  ['minh', 'joins'],
+  ['lan', 'creates'],
+  ['lan', 'joins'],
+])('what %s chooses while she or he %s a group order goes to it, and what was to be given up doesn’t', async (userId, act) => {
+  const app = await startFor(userId);
+  add(app, 0);
+  await app.settle();
+  const begin = act === 'joins' ? joinGroupOrder.request(inviteFrom('thao').invitation) : createGroupOrder.request({ merchantId });
+
+  network.state.delay = 1000;
+  app.dispatch(begin);
+  await app.skip(500);
+  add(app, 1);
+  // The second press changes nothing, and neither does a reading.
+  app.dispatch(begin);
+  app.dispatch(getGroupOrder.request(null));
+  for (let second = 0; second < 12; second += 1) await app.skip(1000);
+  expect(listDishes(app, userId)).toEqual(bothHold(1));
+  expect(baskets.state.baskets.get(userId)?.some((basket) => basket.merchantId === merchantId) ?? false).toBe(false);
+});
+
+test.each(['minh', 'lan'])('what %s has agreed to give up isn’t sent to the friend’s order after a lost answer', async (userId) => {
+  const app = await startFor(userId);
+  const { cart, invitation } = inviteFrom('thao');
+  add(app, 0);
+  changeAnswer(cart.id, () => null);
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.failure);
+  expect(carts.isMember(cart, userId)).toBe(true);
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.skip(2000);
+  expect(listDishes(app, userId)).toEqual(bothHold());
+});
+
+test.each(['minh', 'lan'])('a dish that %s chooses during the confirmation is among the others, or is refused with a word', async (userId) => {
+  const app = await startFor(userId);
+  const { invitation } = inviteFrom('thao');
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.skip(2000);
+  add(app, 0);
+  await app.skip(2000);
+
+  network.state.delay = 1000;
+  app.dispatch(guestConfirmDishes.request());
+  await app.skip(500);
+  add(app, 1);
+  for (let second = 0; second < 8; second += 1) await app.skip(1000);
+  expect(listDishes(app, userId)).toEqual(bothHold(0));
+  expect(alerts.shown.map(({ message }) => message)).toEqual(['Your items can’t be changed any more. Please ask the host.']);
+});
+
 test('nothing is given up before the new group order stands', async () => {
   const app = await startApp({ as: 'minh' });
   const old = inviteFrom('thao').cart;
@@ -140,6 +249,18 @@ test('a new group order is awaited until it stands, though the old one is read m
   await app.skip(5000);
   expect(selectGroupOrderCart(app.getState())?.merchantId).toBe('com-tam-co-ut');
   expect(selectGroupOrderIsAwaited(app.getState())).toBe(false);
+});
+
+test('a new group order begins without a link that takes long, and has it later', async () => {
+  const app = await startApp({ as: 'minh' });
+  app.dispatch(fetchRemoteConfigSuccess({ groupOrderUseOneLink: true }));
+  const release = holdAnswer('/short-links');
+  app.dispatch(createGroupOrder.request({ merchantId }));
+  await app.skip(3000);
+  expect((await app.next(createGroupOrder.success)).payload.link).toBe('');
+  release();
+  await app.skip(1000);
+  expect(checkValidShortLink(selectGroupOrderCart(app.getState())?.link)).toBe(true);
 });
 
 test('a lost connection neither ends the group order nor loses a dish', async () => {

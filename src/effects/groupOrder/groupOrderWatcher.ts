@@ -7,7 +7,7 @@ import { hearNews } from '@/effects/groupOrder/hearNews';
 import { joinCart, joinOnceSignedIn } from '@/effects/groupOrder/joinCart';
 import { leaveCart } from '@/effects/groupOrder/leaveCart';
 import { goToOrder, readCart, refreshCart } from '@/effects/groupOrder/readCart';
-import { showOwnDishes } from '@/effects/groupOrder/showOwnDishes';
+import { sendChosenDishes, showOwnDishes } from '@/effects/groupOrder/showOwnDishes';
 import { getUserId } from '@/effects/requireUserId';
 import { every, latest, leading, settled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
@@ -57,10 +57,11 @@ const QUIET_PERIOD = build.environment === 'development' ? 500 : 1000;
 export function* groupOrderWatcher() {
   yield* leading(createGroupOrder, alertOnFailure(createCart));
   yield* latest(joinGroupOrder.request, joinOnceSignedIn);
-  yield* latest(joinGroupOrder, alertOnFailure(joinCart));
+  yield* leading(joinGroupOrder, alertOnFailure(joinCart));
   yield* settled(QUIET_PERIOD, getGroupOrder.request, refreshCart);
   yield* every(changeNavigationState, followSteps);
-  yield* latest([createGroupOrder.success, joinGroupOrder.success, getGroupOrder.success], showOwnDishes);
+  yield* latest([createGroupOrder.success, joinGroupOrder.success], sendChosenDishes);
+  yield* latest(getGroupOrder.success, showOwnDishes);
 
   yield* every(syncDataGroupOrder, sendChange);
   yield* leading(updateGroupOrder, sendDishes);

@@ -3,6 +3,7 @@ import { apiCall } from '@/effects/apiCall';
 import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { requireUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
+import { takeOut } from '@/model/basket/basket';
 import { CommonError } from '@/model/errors';
 import { findMember, type GroupCart } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -12,12 +13,13 @@ import { groupOrderService } from '@/services/GroupOrderService';
 import { withId } from '@/services/withId';
 import { selectUserId } from '@/store/account/auth';
 import { changeNavigationState } from '@/store/app/actions';
-import { selectHeldQuantity } from '@/store/basket/merchantBasket';
+import { selectBasketLines, selectHeldLines } from '@/store/basket/merchantBasket';
 import { joinGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { giveUpBasket } from './giveUpBasket';
 import { changeGroup } from './leaveCart';
+import { fillBasket } from './showOwnDishes';
 
 type Question = Parameters<typeof joinGroupOrder.request>[0];
 
@@ -35,19 +37,28 @@ export function* joinCart({ merchantId, hostId, cartId }: Question) {
   yield* openMerchant(merchantId);
   sendEvent('Start Joining Group Order', { merchantId, hostId, groupCartId: cartId }, { alsoBraze: true });
 
-  // When a link has started the app, the customer's current group order hasn't been loaded yet.
-  const held = (yield* select(selectGroupOrderCart)) ?? (yield* apiCall(groupOrderService.getCurrentGroupOrder, userId));
+  const tellJoined = () => sendEvent('Already Joined Group Order', {}, { alsoBraze: true });
+  const held = yield* select(selectGroupOrderCart);
   if (held?.id === cartId && findMember(held, userId)) {
-    sendEvent('Already Joined Group Order', {}, { alsoBraze: true });
-    return held;
+    tellJoined();
+    // There is nothing to join, and the basket may hold dishes that the group doesn't have yet.
+    throw CommonError.CANCELLED;
   }
-  const other = held && held.id !== cartId ? held : null;
   yield* waitForBaskets();
-  const hasBasket = (yield* select(selectHeldQuantity, merchantId)) > 0;
-  if (other || hasBasket) yield* askFirst(other);
+  // What is chosen from now on is for the group.
+  const before = yield* select(selectHeldLines, merchantId);
+  // When a link has started the app, the customer's current group order hasn't been loaded yet.
+  const current = held ?? (yield* apiCall(groupOrderService.getCurrentGroupOrder, userId));
+  if (current?.id === cartId && findMember(current, userId)) {
+    tellJoined();
+    yield* fillBasket(current, takeOut(yield* select(selectBasketLines, merchantId), before));
+    return current;
+  }
+  const other = current && current.id !== cartId ? current : null;
+  if (other || before.length > 0) yield* askFirst(other);
   if (other) yield* changeGroup(other);
   const joined = withId(cartId)(yield* apiCall(groupOrderService.updateGroupOrder, { id: cartId, merchantId, userId: hostId }, { userId }));
-  if (hasBasket) yield* giveUpBasket(merchantId);
+  yield* giveUpBasket(merchantId, before);
   return joined;
 }
 

@@ -22,7 +22,7 @@ import {
   requestRemoveOrLeave,
   updateGroupOrder,
 } from '@/store/groupOrder/actions';
-import { cartChanges, selectGroupOrderCart, selectMustSendDishes } from '@/store/groupOrder/groupOrder';
+import { cartChanges, selectGroupOrderCart, selectIsGroupOrderBeginning, selectMustSendDishes } from '@/store/groupOrder/groupOrder';
 import { selectInProgress } from '@/store/payment/payment';
 import { tellEnd } from './tellEnd';
 
@@ -44,7 +44,8 @@ export function* readCart(asked: AskedCart | null) {
     if (!cart) throw refusal('GO not found');
     if (cart.status === GroupCartStatus.COMPLETED && cart.orderId) yield* goToOrder(cart.orderId);
     else if (cart.status === GroupCartStatus.DELETED) throw refusal('GO is canceled');
-    else yield* put(getGroupOrder.success(cart, asked));
+    // A group order that is being created or joined brings its cart itself, once the basket is ready for it.
+    else if (!(yield* select(selectIsGroupOrderBeginning))) yield* put(getGroupOrder.success(cart, asked));
   } catch (error) {
     const held = yield* select(selectGroupOrderCart);
     const failure = toFailure(error);

@@ -1,10 +1,13 @@
 import { put, select } from 'typed-redux-saga';
 import { translate } from '@/i18n/translate';
-import { findMember } from '@/model/groupOrder/groupCart';
+import { type BasketLine, takeOut } from '@/model/basket/basket';
+import { findMember, type GroupCart } from '@/model/groupOrder/groupCart';
 import { selectUserId } from '@/store/account/auth';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { setBasket, setLocalBasket } from '@/store/basket/actions';
-import { clearGroupOrder } from '@/store/groupOrder/actions';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
+import { selectBasket } from '@/store/basket/newBaskets';
+import { clearGroupOrder, syncDataGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart, selectHasUnsentDishes } from '@/store/groupOrder/groupOrder';
 import { tellEnd } from './tellEnd';
 
@@ -12,20 +15,34 @@ import { tellEnd } from './tellEnd';
 export function* showOwnDishes() {
   const cart = yield* select(selectGroupOrderCart);
   if (!cart || (yield* select(selectHasUnsentDishes))) return;
+  const own = findMember(cart, yield* select(selectUserId));
+  if (own) return yield* fillBasket(cart, own.dishes);
+  yield* put(clearGroupOrder());
+  yield* tellEnd(cart, 'removed');
+}
+
+/** Dishes that were chosen while the group order was being created or joined go to it. What the service has saved is the customer's own. */
+export function* sendChosenDishes(cart: GroupCart) {
+  const { savedDishes = [] } = (yield* select(selectBasket, cart.merchantId)) ?? {};
+  const chosen = takeOut(yield* select(selectBasketLines, cart.merchantId), savedDishes);
+  if (chosen.length === 0) return yield* showOwnDishes();
+  const { dishes = [] } = findMember(cart, yield* select(selectUserId)) ?? {};
+  yield* fillBasket(cart, [...dishes, ...chosen]);
+  yield* put(syncDataGroupOrder());
+}
+
+/** Puts these lines in the place of those that the basket at the group's merchant holds. */
+export function* fillBasket(cart: GroupCart, items: readonly BasketLine[]) {
   const { merchantId, merchantName, merchantAddress, merchantImage } = cart;
-  const userId = yield* select(selectUserId);
-  const own = findMember(cart, userId);
-  if (!own) {
-    yield* put(clearGroupOrder());
-    yield* tellEnd(cart, 'removed');
-  } else if (yield* select(selectIsMultiBasketsEnabled)) {
+  if (yield* select(selectIsMultiBasketsEnabled)) {
+    const userId = yield* select(selectUserId);
     const isHost = cart.userId === userId;
     const hostedBy = isHost
       ? translate('basket_list.text.host_group_order_host')
       : translate('basket_list.text.guest_group_order_host', { name: findMember(cart, cart.userId)?.name ?? '' });
     const merchant = { id: merchantId, name: merchantName, address: merchantAddress, imageUrl: merchantImage };
-    yield* put(setLocalBasket({ merchant, items: own.dishes, isGroupOrder: true, isHost, hostedBy }));
+    yield* put(setLocalBasket({ merchant, items, isGroupOrder: true, isHost, hostedBy }));
   } else {
-    yield* put(setBasket({ merchantId, merchantName, dishes: own.dishes }));
+    yield* put(setBasket({ merchantId, merchantName, dishes: items }));
   }
 }

@@ -31,9 +31,10 @@ const countDishes = perRecord((lines: readonly BasketLine[]): ReadonlyMap<string
 });
 
 export const selectBasketItemsCount = (state: RootState, merchantId: string) => countAll(selectBasketLines(state, merchantId));
-/** How many units are in the basket that this merchant's dishes would go into. A single basket may hold those of another merchant. */
-export const selectHeldQuantity = (state: RootState, merchantId: string) =>
-  selectIsMultiBasketsEnabled(state) ? selectBasketItemsCount(state, merchantId) : countAll(selectSingleBasket(state).items);
+/** What is in the basket that this merchant's dishes would go into. A single basket may hold those of another merchant. */
+export const selectHeldLines = (state: RootState, merchantId: string) =>
+  selectIsMultiBasketsEnabled(state) ? selectBasketLines(state, merchantId) : selectSingleBasket(state).items;
+export const selectHeldQuantity = (state: RootState, merchantId: string) => countAll(selectHeldLines(state, merchantId));
 export const selectBasketItemsTotalPrice = (state: RootState, merchantId: string) => addUp(selectBasketLines(state, merchantId));
 /** How many units of each dish, by its id. */
 export const selectQuantityPerItem = (state: RootState, merchantId: string) => countDishes(selectBasketLines(state, merchantId));

@@ -60,7 +60,8 @@ export const groupOrderReducer = createReducer(initialState, (builder) => {
     .addCase(getGroupOrder.failure, (state, { payload }) => (isPassing(payload) ? state : { ...initialState, unanswered: state.unanswered }))
     .addCase(guestConfirmDishes.success, (state) => {
       state.isConfirmed = true;
-      state.isUnsent = false;
+      // A dish that was chosen during the confirmation is still being sent. The group may refuse it, which the customer has to be told.
+      state.isUnsent = state.unanswered.includes(updateGroupOrder.type);
     })
     .addCase(updateGroupOrder.request, (state) => {
       state.isUnsent = true;
@@ -91,6 +92,9 @@ export const selectHasUnsentDishes = ({ groupOrder: { cart, isUnsent } }: RootSt
 /** A confirmation that is under way brings the unsent dishes. */
 export const selectMustSendDishes = (state: RootState) =>
   selectHasUnsentDishes(state) && !state.groupOrder.unanswered.includes(guestConfirmDishes.type);
+/** One is being created or joined. */
+export const selectIsGroupOrderBeginning = ({ groupOrder: { unanswered } }: RootState) =>
+  unanswered.includes(createGroupOrder.type) || unanswered.includes(joinGroupOrder.type);
 export const selectGroupOrderIsLoading = (state: RootState) => state.groupOrder.isLoading;
 export const selectGroupOrderIsAwaited = (state: RootState) => state.groupOrder.isAwaited;
 export const selectGroupOrderMerchantId = (state: RootState) => selectGroupOrderCart(state)?.merchantId;
