@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { changeAnswer } from '@/app/changeAnswer';
 import { type App, countOrders, fillBasket, openCheckout } from '@/app/openCheckout';
-import { fillForm, getMade, openForm } from '@/app/openParcel';
+import { fillForm, getMade, openForm, tower } from '@/app/openParcel';
 import { startApp } from '@/app/startApp';
 import type { Basket } from '@/model/basket/basket';
 import { CommonError } from '@/model/errors';
@@ -22,7 +22,15 @@ import { selectCanOrder } from '@/store/checkout/canOrder';
 import { selectCheckoutError, selectValidatedOrder } from '@/store/checkout/checkout';
 import { getCoupons, getUserThirdPartyVouchers } from '@/store/coupon/actions';
 import { selectCoupons } from '@/store/coupon/coupons';
-import { createBooking, getBooking, getMyBookings, getOngoingBookings, retryEstimatedBooking } from '@/store/express/actions';
+import {
+  createBooking,
+  getBooking,
+  getMyBookings,
+  getOngoingBookings,
+  retryEstimatedBooking,
+  updateServiceType,
+  updateToAddress,
+} from '@/store/express/actions';
 import { selectExpressError, selectExpressEstimatedBooking } from '@/store/express/express';
 import { selectMyBookings, selectOngoingBookings } from '@/store/express/expressBookings';
 import { getHome } from '@/store/home/actions';
@@ -154,6 +162,31 @@ test('a parcel’s price without a total is none, and trying again brings one', 
     null,
     expect.objectContaining({ grandTotalPrice: expect.any(Number) }),
   ]);
+});
+
+const toUnreachable = (options: readonly object[]) => options.map((option) => ({ ...option, available: false, autoSelected: false }));
+const toOpenChoice = (options: readonly object[]) => options.map((option) => ({ ...option, autoSelected: false }));
+
+test.each([
+  ['no way reaches', () => []],
+  ['every way is out of reach of', toUnreachable],
+  ['the service proposes none of the ways to', toOpenChoice],
+])('%s a parcel’s new address, and there is no total: the list of ways opens, and the next price needs one', async (_, change) => {
+  const app = await openForm();
+  const spoil = () =>
+    changeAnswer('/bookings/estimate', ({ deliveryOptions, grandTotalPrice, ...price }) => ({
+      ...price,
+      deliveryOptions: change(deliveryOptions as readonly object[]),
+    }));
+  spoil();
+  app.dispatch(updateToAddress({ ...tower, lat: 10.78 }));
+  await app.settle();
+  expect(app.getState().express).toMatchObject({ error: null, selectedServiceType: null, showServiceTypesPopup: true });
+
+  spoil();
+  app.dispatch(updateServiceType({ id: 'BIKE' }));
+  await app.settle();
+  expect(selectExpressError(app.getState())).toBe(CommonError.UNREADABLE_ANSWER);
 });
 
 test.each(customers.flatMap((as) => ['dishes', 'status', 'grandTotalPrice'].map((name) => [as, name] as const)))(

@@ -2,8 +2,12 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthError, CommonError } from '@/model/errors';
 import { apiHostConfig, setApiHost } from '@/platform/apiHost';
 import { setItem } from '@/platform/storage/storedItems';
+import { fake as crashReports } from '@/platform/vendors/crashReports';
 import { API, connectApi } from '@/services/API';
+import { asList } from '@/services/asList';
 import { path, serverPath } from '@/services/path';
+import { withFields } from '@/services/withFields';
+import { withId } from '@/services/withId';
 
 class Service extends API {
   load = this.get;
@@ -79,4 +83,21 @@ test.each([
   const fetch = answerWith(200, '{}');
   await service.save(path`orders`);
   expect(fetch.mock.lastCall?.[0]).toBe(`${address}/v4/orders`);
+});
+
+test.each([
+  { body: '{"id":7,"0912345678":true,"lan@example.vn":true}', check: withFields('id', 'status'), told: 'without status. There came: id, #' },
+  { body: '{"id":8,"name":"Lan"}', check: withId('7'), told: 'without the wanted id. There came: id, name' },
+  { body: '{"message":"Lan"}', check: asList, told: 'without a list. There came: message' },
+  { body: '["Lan"]', check: withId('7'), told: 'without the wanted id. There came: a list' },
+  { body: '"Lan"', check: withId('7'), told: 'without the wanted id. There came: a string' },
+  { body: '', check: withId('7'), told: 'without the wanted id. There came: nothing' },
+  { body: '<p>Lan</p>', check: withId('7'), told: 'without JSON. There came: a string' },
+])('a refused answer is reported once, without its values: $body', async ({ body, check, told }) => {
+  answerWith(200, body);
+  for (const customer of ['lan', '0912345678'])
+    await expect(service.load(path`refused/${customer}`, { phone: '0912345678' }).then(check as (answer: unknown) => unknown)).rejects.toBe(
+      CommonError.UNREADABLE_ANSWER,
+    );
+  expect(crashReports.exceptions).toEqual([new Error(`GET refused/# (200) was answered ${told}`)]);
 });

@@ -10,7 +10,8 @@ import { withFields } from '@/services/withFields';
 const options = { timeout: 70_000 };
 
 class CheckoutService extends PaymentAPI {
-  validateOrder = (data: CheckoutRequest) => this.post<ValidatedOrder>(path`preorders`, data, options);
+  validateOrder = (data: CheckoutRequest) =>
+    this.post<ValidatedOrder>(path`preorders`, data, options).then(withFields('merchantId', 'dishes', 'grandTotalPrice'));
   checkOrderItems = (data: CheckoutRequest) => this.post<ItemCheck>(path`preorders/check`, data);
   /** Half an order is an unreadable answer: the whole one is looked for. */
   order = (userId: string, data: CheckoutRequest, key: string) =>

@@ -1,9 +1,9 @@
 import type { ServiceAvailability } from '@/model/app/appState';
 import type { SearchSuggestions, ServerConfigs } from '@/model/app/serverConfigs';
 import { atPlace, type Coordinates } from '@/model/coordinates';
-import { CommonError } from '@/model/errors';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
+import { unreadable } from '@/services/unreadable';
 import { withFields } from '@/services/withFields';
 
 const withoutToken = { tokenless: true };
@@ -11,7 +11,7 @@ const withoutToken = { tokenless: true };
 /** Each group of settings can be missing, but not all: the app would forget how the customer wants to pay. */
 function asConfigs(answer: ServerConfigs | null): ServerConfigs {
   if (answer && Object.values(answer).some((group) => typeof group === 'object')) return answer;
-  throw CommonError.UNREADABLE_ANSWER;
+  throw unreadable(answer, 'settings');
 }
 
 /** Settings for a place, the same for all customers. */

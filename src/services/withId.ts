@@ -1,4 +1,4 @@
-import { CommonError } from '@/model/errors';
+import { unreadable } from '@/services/unreadable';
 
 /**
  * A record that was asked for by its id: `this.get<Order>(path).then(withId(orderId))`.
@@ -7,6 +7,7 @@ import { CommonError } from '@/model/errors';
 export const withId =
   (id: string) =>
   <Asked extends { readonly id?: string }>(answer: Asked | null): Asked => {
-    if (answer?.id !== id) throw CommonError.UNREADABLE_ANSWER;
+    // Ids from links are texts, also where the service sends numbers.
+    if (!answer || String(answer.id) !== String(id)) throw unreadable(answer, 'the wanted id');
     return answer;
   };

@@ -4,8 +4,10 @@ import { apiCall } from '@/effects/apiCall';
 import { isExpressBlocked, tellBlocked } from '@/effects/express/tellBlocked';
 import { followPrices } from '@/effects/followPrices';
 import { CommonError, isCouponRefused, toFailure } from '@/model/errors';
+import type { ExpressEstimate } from '@/model/express/booking';
 import type { ExpressBookingRequest } from '@/model/express/bookingRequest';
 import { expressService } from '@/services/ExpressService';
+import { unreadable } from '@/services/unreadable';
 import { createEstimatedBooking, populateSenderInformation, resetExpress, resetExpressCoupon, updateEstimatedBooking } from '@/store/express/actions';
 import { selectBookingRequest, selectIsEstimateOutdated } from '@/store/express/bookingRequest';
 import { selectAskedEstimate, selectExpressError, selectExpressEstimatedBooking, selectExpressIsLoading } from '@/store/express/express';
@@ -36,14 +38,20 @@ export function* priceAnew() {
   if (error || !(yield* select(selectExpressEstimatedBooking))) throw error ?? CommonError.CANCELLED;
 }
 
+/** As long as no way of delivery is chosen or proposed, there need be no total: the distance may be too long for all. */
+function isPriced(estimate: ExpressEstimate | null, isWayChosen: boolean) {
+  if (Number.isFinite(estimate?.grandTotalPrice)) return true;
+  return !isWayChosen && estimate?.deliveryOptions?.every(({ autoSelected }) => !autoSelected) === true;
+}
+
 /** The form shows most failures, with "try again". Those that trying again can't solve get an alert. */
 export function* loadEstimate(request: ExpressBookingRequest) {
   try {
     const sent = yield* select(selectSentBooking, request);
+    // The first price of a route proposes a way anew.
+    const isWayChosen = (yield* select(selectExpressEstimatedBooking)) !== null && request.serviceType !== undefined;
     const estimate = yield* apiCall(expressService.getEstimatedBooking, request, sent?.key);
-    // For a distance that is too long there are no options, and need be no price.
-    const isPriced = Number.isFinite(estimate?.grandTotalPrice) || estimate?.deliveryOptions?.length === 0;
-    if (!isPriced) throw CommonError.UNREADABLE_ANSWER;
+    if (!isPriced(estimate, isWayChosen)) throw unreadable(estimate, 'grandTotalPrice');
     return estimate;
   } catch (error) {
     const failure = toFailure(error);

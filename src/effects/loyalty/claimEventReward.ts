@@ -14,6 +14,6 @@ export const claimEventReward = (eventId: string, rewardId: string, lastError?: 
 
 function* findSaved(eventId: string, rewardId: string) {
   const { docs } = yield* apiCall(promotionService.getHistoryRewardedCoupons, 1);
-  const saved = docs.find((one) => one.eventId === eventId && getOfferId(one) === rewardId);
+  const saved = docs.find((one) => String(one.eventId) === String(eventId) && getOfferId(one) === rewardId);
   return saved && { id: rewardId, type: saved.type, eventId, name: saved.name };
 }

@@ -10,6 +10,7 @@ import {
   claimGameReward,
   claimReward,
   getEventHub,
+  getGiftDetail,
   getLoyaltyNotification,
   getLoyaltyPointHistory,
   getLoyaltyProfiles,
@@ -23,7 +24,7 @@ import {
   updateLoyaltyNotification,
 } from '@/store/loyalty/actions';
 import { selectEventHub } from '@/store/loyalty/eventHub';
-import { selectClaimUnderWay } from '@/store/loyalty/giftHubState';
+import { selectClaimUnderWay, selectGift } from '@/store/loyalty/giftHubState';
 import { selectCurrentTierInfo, selectLoyaltyProfile, selectLoyaltyTiers } from '@/store/loyalty/loyalty';
 import { selectPromotionEvent } from '@/store/loyalty/promotionEvents';
 import { getOrder } from '@/store/order/actions';
@@ -263,4 +264,30 @@ test('a guest gets a caught reward after the sign-in', async () => {
   expect(toasts.shown).toHaveLength(1);
   app.dispatch(getCouponBox.request());
   expect((await app.next(getCouponBox.success)).payload.myCoupons[0]?.code).toBe(code);
+});
+
+test('ids from links and messages are texts, and fit those that the service sends as numbers', async () => {
+  const app = await startApp({ as: 'lan' });
+  const usualFetch = globalThis.fetch;
+  const answers = {
+    '/events/7': { id: 7, type: 'LOYALTY', title: 'VIP' },
+    '/events/7/rewards/70': { id: 70, eventId: 7, name: 'Cinema' },
+    '/events/history': { docs: [{ id: 'ghost_1', eventId: 7, name: 'Ghost' }], page: 1, pages: 1 },
+  };
+  globalThis.fetch = async (...request) => {
+    const [, answer] = Object.entries(answers).find(([end]) => new URL(String(request[0])).pathname.endsWith(end)) ?? [];
+    return answer ? Response.json(answer) : usualFetch(...request);
+  };
+  app.dispatch(getPromotionEventDetail.request('7'));
+  await app.next(getPromotionEventDetail.success);
+  expect(selectPromotionEvent(app.getState(), '7').data?.title).toBe('VIP');
+
+  const gift = { eventId: '7', rewardId: '70' };
+  app.dispatch(getGiftDetail.request(gift));
+  await app.next(getGiftDetail.success);
+  expect(selectGift(app.getState(), gift)?.name).toBe('Cinema');
+
+  network.state.failure = '500';
+  app.dispatch(claimGameReward.request({ eventId: '7', rewardId: 'ghost_1' }));
+  expect((await app.next(claimGameReward.success)).payload.name).toBe('Ghost');
 });

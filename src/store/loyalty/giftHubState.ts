@@ -101,10 +101,11 @@ export function useAfterClaims(rewards: readonly GiftHubReward[]) {
 }
 
 /** A gift that was loaded by itself, or else its entry in the last list that holds it. */
-function selectGift({ giftHubState }: RootState, { eventId, rewardId }: GiftId) {
+export function selectGift({ giftHubState }: RootState, { eventId, rewardId }: GiftId) {
   const { detail, rewards, populars, features, upper } = giftHubState;
   const known = [detail.data, ...rewards.items, ...(populars.data ?? []), ...(features.data ?? []), ...(upper.data ?? [])];
-  return known.find((one) => one?.id === rewardId && one.eventId === eventId);
+  // Ids from links are texts, also where the service sends numbers.
+  return known.find((one) => String(one?.id) === String(rewardId) && String(one?.eventId) === String(eventId));
 }
 
 export function useGift(id: GiftId) {
