@@ -1,5 +1,6 @@
 import { delay, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { CommonError, type Failure, isUnanswered, toFailure } from '@/model/errors';
+import { unreadable } from '@/services/unreadable';
 import { sessionEnds } from '@/store/account/actions';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 
@@ -33,7 +34,7 @@ export function* claimOnce<Granted extends { readonly id: string }>({ post, look
   try {
     const granted = yield* post();
     if (granted?.id) return granted;
-    throw CommonError.UNREADABLE_ANSWER;
+    throw unreadable(granted, 'id');
   } catch (error) {
     const found = isUnanswered(toFailure(error)) && (yield* findSoon(look));
     if (found) return found;

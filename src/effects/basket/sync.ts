@@ -5,13 +5,14 @@ import { getUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
 import { AppStateTypes } from '@/model/app/appState';
 import { type Basket, mergeLines, removeLines } from '@/model/basket/basket';
-import { CommonError, refusal } from '@/model/errors';
+import { refusal } from '@/model/errors';
 import { toOrderDish } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isPageClosing } from '@/platform/device/appState';
 import { showToast } from '@/platform/messages/toast';
 import { LOW_TOAST } from '@/platform/messages/toastPlace';
 import { basketService } from '@/services/BasketService';
+import { unreadable } from '@/services/unreadable';
 import { selectIsLoggedIn, selectUserId } from '@/store/account/auth';
 import { selectMaxAllowSingleBaskets } from '@/store/app/configs';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
@@ -99,7 +100,7 @@ function* readAgain() {
 export function* loadBaskets({ showExceed }: ListRequest = {}) {
   const answer = yield* apiCall(basketService.getListBaskets, yield* getUserId());
   // It would seem to have been emptied on another phone.
-  if (answer.some(({ merchant, dishes }) => merchant && !dishes)) throw CommonError.UNREADABLE_ANSWER;
+  if (answer.some(({ merchant, dishes }) => merchant && !dishes)) throw unreadable(answer, 'the dishes of a basket');
   const removed = yield* select(selectRemovedLines);
   const baskets = answer.flatMap(({ dishes: savedDishes, ...basket }) =>
     basket.merchant

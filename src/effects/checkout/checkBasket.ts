@@ -12,6 +12,7 @@ import { fillDiscountedDishData } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/messages/alert';
 import { checkoutService } from '@/services/CheckoutService';
+import { unreadable } from '@/services/unreadable';
 import { selectUserId } from '@/store/account/auth';
 import { checkDeviceId } from '@/store/app/actions';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
@@ -101,7 +102,7 @@ function findGap({ toAddress, dishes }: CheckoutRequest) {
 
 /** The basket is replaced by the answer, so that must be the same basket: the service may have left out some of its dishes, never all. */
 function requireBasket({ merchantId }: CheckoutRequest, answer: ValidatedOrder | null | undefined) {
-  if (answer?.merchantId !== merchantId || !answer.dishes?.length) throw CommonError.UNREADABLE_ANSWER;
+  if (answer?.merchantId !== merchantId || !answer.dishes?.length) throw unreadable(answer, 'the wanted basket');
   return fillDiscountedDishData(answer);
 }
 
@@ -110,7 +111,7 @@ type Answer = { readonly checked: ValidatedOrder } | { readonly checked?: Valida
 function* ask(data: CheckoutRequest): SagaGenerator<Answer> {
   try {
     const checked = requireBasket(data, yield* apiCall(checkoutService.validateOrder, data));
-    if (!Number.isFinite(checked.grandTotalPrice)) throw CommonError.UNREADABLE_ANSWER;
+    if (!Number.isFinite(checked.grandTotalPrice)) throw unreadable(checked, 'a total');
     return { checked };
   } catch (thrown) {
     const error = toFailure(thrown);

@@ -2,11 +2,11 @@ import { put, race, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { latest } from '@/effects/watch';
 import type { Coordinates } from '@/model/coordinates';
-import { CommonError } from '@/model/errors';
 import { HomeSectionType } from '@/model/home/section';
 import { IMerchantType } from '@/model/merchant/merchant';
 import { getDocs } from '@/model/page';
 import { homeService } from '@/services/HomeService';
+import { unreadable } from '@/services/unreadable';
 import { selectPosition } from '@/store/address/address';
 import { getKessaMarket, getKessaMarketStores } from '@/store/market/actions';
 import { getMerchant } from '@/store/merchant/actions';
@@ -37,7 +37,7 @@ function* loadStore(storeId: string) {
   });
   if (isOver) return null;
   // Any section may be missing, but not all: the screen would stay empty.
-  if (!home || !Object.values(HomeSectionType).some((section) => section in home)) throw CommonError.UNREADABLE_ANSWER;
+  if (!home || !Object.values(HomeSectionType).some((section) => section in home)) throw unreadable(home, 'sections');
   // The menu is needed for the dishes that are opened and ordered here.
   yield* put(getMerchant.request(storeId));
   return home;

@@ -3,10 +3,11 @@ import { alertFailure } from '@/effects/alertOnFailure';
 import { latest, throttled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { type Coordinates, isPlace } from '@/model/coordinates';
-import { CommonError, type Failure, isPassing, toFailure } from '@/model/errors';
+import { type Failure, isPassing, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/messages/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
+import { unreadable } from '@/services/unreadable';
 import { sessionEnds } from '@/store/account/actions';
 import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
 import { locatingFailed, type RiderPolling } from '@/store/order/trackingActions';
@@ -60,7 +61,7 @@ export function* pollRider(polling: RiderPolling, { locate, checkArrival, refres
   function* ask(id: string) {
     try {
       const place = yield* locate(id);
-      if (!isPlace(place)) throw CommonError.UNREADABLE_ANSWER;
+      if (!isPlace(place)) throw unreadable(place, 'a place');
       yield* put(polling.found(place));
     } catch (error) {
       const failure = toFailure(error);
