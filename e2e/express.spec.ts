@@ -52,6 +52,22 @@ test('another language and a look at a food checkout leave the parcel as it was 
   await expect(page.getByTestId('coupon_strip')).toContainText('off a parcel');
 });
 
+test('a number is pasted as it stands in a message, and changed in its middle', async ({ page, desk, openLink }) => {
+  await openParcels({ page, desk, openLink });
+  await page.getByTestId('destination_address').click();
+  await page.getByRole('button', { name: /Bitexco/ }).click();
+  await page.getByTestId('confirm_delivery_type').click();
+  await page.getByTestId('express_continue').click();
+  const phone = page.getByTestId('recipient_phone');
+  await phone.focus();
+  await page.keyboard.insertText('+84 0901 234 567');
+  await expect(phone).toHaveValue('+84901234567');
+  for (let digits = 0; digits < 8; digits += 1) await page.keyboard.press('ArrowLeft');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('7');
+  await expect(phone).toHaveValue('+84701234567');
+});
+
 test('where no rider goes, or no price can be had, nothing can be booked until that is mended', async ({ page, desk, openLink }) => {
   const next = page.getByTestId('express_continue');
   await openParcels({ page, desk, openLink });

@@ -53,6 +53,15 @@ test('a link that led through the store is opened once home has loaded and is in
   expect(app.getState().appScreen.deferredDeepLink).toBe('');
 });
 
+test('a newcomer whose invitation is reported only after the sign-up doesn’t read that it is for new customers', async () => {
+  const app = await startApp({ as: 'lan' });
+  await app.launch();
+  const before = app.moves.length;
+  vendorEvents.tell('attributionLink', { isDeferred: true, data: { referralUserId: 'minh' } });
+  await app.skip(500);
+  expect(app.moves.slice(before)).toEqual([]);
+});
+
 test('the attribution service follows its own links, but for those that force a group order open', async () => {
   const app = await startApp();
   const cart = 'deep_link_value=zorbin%3A%2F%2Fgrouporder%3FmerchantId%3Dpho&hostUserId=lan&groupCartId=c1&isShared=true';

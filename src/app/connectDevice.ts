@@ -10,7 +10,7 @@ import { showToast } from '@/platform/messages/toast';
 import { watchNetwork } from '@/platform/network/network';
 import { exitApp, onBackButton } from '@/platform/screen/backButton';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { initSdk, isOneLink } from '@/platform/vendors/attribution';
+import { type AttributionLink, initSdk, isOneLink } from '@/platform/vendors/attribution';
 import { countMessageAction } from '@/platform/vendors/inAppMessages';
 import { captureMessage } from '@/platform/vendors/sentry';
 import type { RootState } from '@/store';
@@ -28,9 +28,12 @@ const SECOND_PRESS = 3000;
 
 /** Starts the launch, and from now on reports the phone's events to the store. Returns a function that ends that. */
 export function connectDevice({ dispatch, getState }: Store<RootState>) {
-  /** Tells a customer who follows an invitation that it is for new customers. A guest may be just signing up with it. */
-  function openReferral(referralUserId?: string) {
-    if (!referralUserId || !selectUserId(getState())) return;
+  /**
+   * Tells a customer who follows an invitation that it is for new customers. A guest may be just signing up with it,
+   * and one through which the app was installed can be reported only after the sign-up.
+   */
+  function openReferral({ isDeferred, data: { referralUserId } }: AttributionLink) {
+    if (isDeferred || !referralUserId || !selectUserId(getState())) return;
     setTimeout(() => {
       if (selectIsLoggedIn(getState())) NavigationService.push('Referral', { referralUserId });
     }, 500);
@@ -55,7 +58,7 @@ export function connectDevice({ dispatch, getState }: Store<RootState>) {
   const endings = [
     initSdk({
       onConversion: (data) => dispatch(setInstallConversionData(data)),
-      onDeepLink: ({ referralUserId }) => openReferral(referralUserId),
+      onDeepLink: openReferral,
       openLink: ({ url, isDeferred }) => dispatch(isDeferred ? setDeferredDeepLink(url) : handleOpenUrl({ url, isInitialized: true })),
     }),
     onUrl((url) => receiveUrl(url, false)),

@@ -29,7 +29,14 @@ export function getFullPhoneNumber(number: string, country: CountryCode) {
   return number === '' || number.startsWith(code) ? number : code + number.replace(/^0/, '');
 }
 
-export const isValidVNPhoneNumber = (text: string) => /^(?:0|\+?84)\d{9}$/.test(text);
+export const isValidVNPhoneNumber = (text: string) => /^(?:0|\+?84)[1-9]\d{8}$/.test(text);
+
+/**
+ * A typed or pasted Vietnamese number as digits, after at most one "+". A "0" after the country's code goes only once the number
+ * is complete: while its first digit is being changed, the next one can be a "0" too.
+ */
+export const tidyVNPhoneNumber = (text: string) =>
+  ((/^\D*\+/.test(text) ? '+' : '') + normalizePhoneNumber(text)).replace(/^00(?=840?\d{9}$)/, '+').replace(/^(\+?84)0(?=\d{9}$)/, '$1');
 
 /** A Vietnamese number in its usual national form. */
 export const reduceNationalCode = (number = '') => number.replace(NATIONAL_CODE_VN, '0');

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { fillBasket } from '@/app/openCheckout';
 import { startApp } from '@/app/startApp';
 import type { Order } from '@/model/order/order';
 import { fake as appState } from '@/platform/device/appState';
@@ -6,7 +7,14 @@ import { fake as alerts } from '@/platform/messages/alert';
 import { fake as toasts } from '@/platform/messages/toast';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { getCredentialsSuccess, logout, logoutSuccess, refreshToken } from '@/store/account/actions';
-import { changeNetworkState, handleAppStateChange, refreshDynamicConfigs, updateAddress } from '@/store/app/actions';
+import {
+  changeNetworkState,
+  fetchRemoteConfigSuccess,
+  handleAppStateChange,
+  refreshDynamicConfigs,
+  setRemoteConfigs,
+  updateAddress,
+} from '@/store/app/actions';
 import { pressed } from '@/store/asyncAction';
 import {
   addBaskets,
@@ -18,17 +26,22 @@ import {
   requestRemoveDish,
   requestUpdateDish,
   saveAllBaskets,
+  setConfirmedIsAdult,
   setLocalBasket,
 } from '@/store/basket/actions';
-import { selectBasketItemsCount, selectBasketItemsTotalPrice } from '@/store/basket/merchantBasket';
+import { selectBasketConfirmedAdult, selectBasketItemsCount, selectBasketItemsTotalPrice } from '@/store/basket/merchantBasket';
 import { selectAllBasketsSectionList, selectBasket, selectBasketsHomeDisplayNumber } from '@/store/basket/newBaskets';
-import { clearData, continueAfterPayment, validateOrderTemp } from '@/store/checkout/actions';
+import { clearData, continueAfterPayment, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
+import { selectCanOrder } from '@/store/checkout/canOrder';
+import { joinGroupOrder, removeOrLeaveGroupOrder, syncDataGroupOrder, updateGroupOrder } from '@/store/groupOrder/actions';
 import { getMerchant } from '@/store/merchant/actions';
 import { selectDishById, selectMerchantInfo } from '@/store/merchant/merchantState';
 import { getOngoingOrderList } from '@/store/order/actions';
 import { account, openSession } from '../../../service/account/account';
 import { basket as service } from '../../../service/checkout/basket';
 import { network } from '../../../service/desk';
+import { createCart } from '../../../service/groupOrder/groupCarts';
+import { groupOrder } from '../../../service/groupOrder/groupOrder';
 import { getMerchant as readMerchant } from '../../../service/merchant/merchant';
 
 const phoId = 'pho-hai-ba';
@@ -360,6 +373,60 @@ describe('what another phone has added since stays', () => {
       ]);
     },
   );
+});
+
+describe('the service allows several baskets to all', () => {
+  const allowAll = setRemoteConfigs({ basket: { enabled: true } });
+
+  test.each(['a customer', 'a guest'])('while %s is at the checkout: the dishes stay, and join what the service holds', async (who) => {
+    const app = await startApp({ as: who === 'a customer' ? 'minh' : undefined });
+    service.state.baskets.set('minh', service.state.baskets.get('lan') ?? []);
+    app.dispatch(updateAddress({ address: { lat: 10.7668822, lng: 106.7255514, address: '167 Bắc Nam' }, eventType: 'search' }));
+    await fillBasket(app, phoId, 2, false);
+    app.dispatch(setConfirmedIsAdult({ isConfirmed: true }));
+    app.dispatch(clearData());
+    app.dispatch(validateOrder.request());
+    await app.settle();
+    app.arriveAt('Basket');
+
+    for (const news of [allowAll, fetchRemoteConfigSuccess({}), allowAll]) app.dispatch(news);
+    const getHeld = () => selectBasket(app.getState(), phoId)?.dishes.map(({ id, quantity }) => `${quantity} ${id}`);
+    expect(getHeld()).toEqual(['2 pho-hai-ba-1']);
+    expect(selectBasketConfirmedAdult(app.getState(), phoId)).toBe(true);
+    await app.settle();
+    expect(selectCanOrder(app.getState())).toBe(true);
+
+    if (who === 'a guest') app.dispatch(getCredentialsSuccess(openSession('minh')));
+    app.dispatch(validateOrderTemp.request(phoId));
+    await app.settle();
+    expect(getHeld()).toEqual(['2 pho-hai-ba-1', '2 pho-hai-ba-1', '1 pho-hai-ba-3']);
+    expect(service.state.baskets.get('minh')?.find(({ merchantId }) => merchantId === phoId)?.dishes).toHaveLength(3);
+    expect(selectCanOrder(app.getState())).toBe(true);
+    expect(alerts.shown).toEqual([]);
+  });
+
+  test('during a group order: its dishes stay with the group, also those that it doesn’t have yet', async () => {
+    const app = await startApp({ as: 'minh' });
+    const cart = createCart(phoId, 'thao');
+    groupOrder.state.carts.set(cart.id, cart);
+    app.dispatch(joinGroupOrder.request({ merchantId: phoId, hostId: 'thao', cartId: cart.id }));
+    await app.next(joinGroupOrder.success);
+    await fillBasket(app, phoId, 2, false);
+    network.state.failure = '500';
+    app.dispatch(syncDataGroupOrder());
+    await app.next(updateGroupOrder.failure);
+
+    network.state.failure = 'none';
+    app.dispatch(allowAll);
+    await app.skip(1000);
+    expect(cart.members[1]?.dishes).toMatchObject([{ dishId: 'pho-hai-ba-1', quantity: 2 }]);
+    expect(selectBasket(app.getState(), phoId)).toMatchObject({ isGroupOrder: true, dishes: [{ quantity: 2 }], hostedBy: expect.any(String) });
+
+    app.dispatch(removeOrLeaveGroupOrder.request(null));
+    await app.next(removeOrLeaveGroupOrder.success);
+    app.dispatch(allowAll);
+    expect(selectBasket(app.getState(), phoId)).toBeUndefined();
+  });
 });
 
 test.each(['lan', 'minh'])('dishes that weren’t saved when Lan’s session ran out: %s signs in', async (next) => {

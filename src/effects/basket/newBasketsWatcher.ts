@@ -9,7 +9,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { ask } from '@/platform/messages/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { refreshTokenSuccess, setCredentials, signIns } from '@/store/account/actions';
-import { appStateChange, changeNetworkState } from '@/store/app/actions';
+import { appStateChange, changeNetworkState, fetchRemoteConfigSuccess, setRemoteConfigs } from '@/store/app/actions';
 import {
   addBaskets,
   type DishAddition,
@@ -42,6 +42,8 @@ export function* newBasketsWatcher() {
   yield* latest(getListBaskets.success, saveEach);
   yield* every(removeSelectedCarts, deleteBaskets);
   yield* every(setCredentials, takeOverBasket);
+  yield* every(setRemoteConfigs, takeOverBasket);
+  yield* every(fetchRemoteConfigSuccess, takeOverBasket);
   yield* latest([...signIns, refreshTokenSuccess], loadAll);
   yield* latest(getLatestData, readAnew);
   yield* latest(appStateChange, followAppState);

@@ -1,16 +1,27 @@
 import { put, select } from 'typed-redux-saga';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
-import { setBasket, setLocalBasket } from '@/store/basket/actions';
+import { setBasket, setLocalBasket, setLocalConfirmedIsAdult } from '@/store/basket/actions';
 import { selectSingleBasket } from '@/store/basket/basket';
 import { selectBasket } from '@/store/basket/newBaskets';
+import { getGroupOrder } from '@/store/groupOrder/actions';
+import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchantInfo } from '@/store/merchant/merchantState';
 
-/** A guest has a single basket. After a sign-in it joins the others, if the customer may keep several. */
+/** The single basket joins the others once the customer may keep several: after a sign-in, or when the service allows it. */
 export function* takeOverBasket() {
-  const { merchantId, merchantName: name, items } = yield* select(selectSingleBasket);
+  const { merchantId, merchantName, items, confirmedIsAdult } = yield* select(selectSingleBasket);
   if (items.length === 0 || !(yield* select(selectIsMultiBasketsEnabled))) return;
-  const merchant = (yield* select(selectMerchantInfo, merchantId)) ?? { id: merchantId, name, address: '', imageUrl: '' };
-  const { dishes = [] } = (yield* select(selectBasket, merchantId)) ?? {};
-  yield* put(setLocalBasket({ merchant, items: [...dishes, ...items] }));
+  const cart = yield* select(selectGroupOrderCart);
+  if (cart?.merchantId === merchantId) {
+    const merchant = { id: merchantId, name: cart.merchantName, address: cart.merchantAddress, imageUrl: cart.merchantImage };
+    yield* put(setLocalBasket({ merchant, items, isGroupOrder: true }));
+    // Sends dishes that the group doesn't have yet, and names the host.
+    yield* put(getGroupOrder.request(null));
+  } else {
+    const merchant = (yield* select(selectMerchantInfo, merchantId)) ?? { id: merchantId, name: merchantName, address: '', imageUrl: '' };
+    const { dishes = [] } = (yield* select(selectBasket, merchantId)) ?? {};
+    yield* put(setLocalBasket({ merchant, items: [...dishes, ...items] }));
+  }
+  if (confirmedIsAdult) yield* put(setLocalConfirmedIsAdult(merchantId));
   yield* put(setBasket({ merchantId, dishes: [] }));
 }

@@ -7,7 +7,7 @@ import { fake as vendorEvents } from '@/platform/vendors/vendorEvents';
 type Opened = { readonly url: string; readonly isDeferred: boolean };
 const opened: Opened[] = [];
 const seen: object[] = [];
-const listeners = { onConversion: () => undefined, onDeepLink: (data: object) => seen.push(data), openLink: (link: Opened) => opened.push(link) };
+const listeners = { onConversion: () => undefined, onDeepLink: (link: object) => seen.push(link), openLink: (link: Opened) => opened.push(link) };
 
 beforeEach(() => {
   opened.length = 0;
@@ -43,7 +43,7 @@ test('a followed short link opens in the app that starts next', async () => {
 
   await fetch(link, { redirect: 'manual' });
   const found = await new Promise((resolve) => initSdk({ ...listeners, onDeepLink: resolve }));
-  expect(found).toMatchObject({ referralUserId: 'lan', af_channel: 'referral' });
+  expect(found).toMatchObject({ data: { referralUserId: 'lan', af_channel: 'referral' } });
 
   // Later starts without a link still report how the phone came to the app, because the customer may sign up only then.
   const conversion = await new Promise((resolve) => initSdk({ ...listeners, onConversion: resolve }));

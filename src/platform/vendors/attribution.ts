@@ -12,12 +12,12 @@ const { APPSFLYER } = AnalyticsTarget;
 type LinkData = { readonly deep_link_value?: string; readonly af_channel?: string; readonly [parameter: string]: string | undefined };
 
 /** A link that the attribution service has resolved. A deferred one led through the app store. */
-type AttributionLink = { readonly isDeferred: boolean; readonly data: LinkData };
+export type AttributionLink = { readonly isDeferred: boolean; readonly data: LinkData };
 
 type Listeners = {
   /** Reports how this phone came to the app. */
   readonly onConversion: (data: EventProperties) => void;
-  readonly onDeepLink: (data: LinkData) => void;
+  readonly onDeepLink: (link: AttributionLink) => void;
   /** Opens the app's link inside it. */
   readonly openLink: (link: { readonly url: string; readonly isDeferred: boolean }) => void;
 };
@@ -29,8 +29,9 @@ let answered = ask();
 
 /** Starts the attribution service; returns a function that stops it. Its failures are ignored. */
 export function initSdk({ onConversion, onDeepLink, openLink }: Listeners) {
-  function follow({ isDeferred, data }: AttributionLink) {
-    onDeepLink(data);
+  function follow(link: AttributionLink) {
+    const { isDeferred, data } = link;
+    onDeepLink(link);
     const url = data.af_channel === 'groupOrder' ? selectGroupOrderDeepLinkValue(data) : data.deep_link_value;
     if (url) openLink({ url, isDeferred });
   }

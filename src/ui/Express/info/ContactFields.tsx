@@ -1,13 +1,12 @@
 import { useRef } from 'react';
 import { translate } from '@/i18n/translate';
 import { getAddressSummary, getAddressWithName } from '@/model/address/address';
-import { MAXIMUM_PHONE_INPUT_LENGTH } from '@/model/express/form';
 import { chooseParcelAddress } from '@/navigation/chooseParcelAddress';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
 import { FieldBox } from '@/ui/Express/FieldBox';
-import { isValidVNPhoneNumber } from '@/utils/phoneNumber';
+import { isValidVNPhoneNumber, tidyVNPhoneNumber } from '@/utils/phoneNumber';
 import { ExpressTextInput } from './ExpressTextInput';
 import { InfoSection } from './InfoSection';
 import type { Side } from './useDeliveryInfo';
@@ -95,8 +94,8 @@ export function ContactFields({ whose, side, isOpenAtFirst, onChange }: Props) {
         value={phone}
         error={isPhoneWrong ? translate('express.error.invalid_phone_number') : undefined}
         keyboardType="phone-pad"
-        maxLength={MAXIMUM_PHONE_INPUT_LENGTH}
-        onChangeText={(text) => onChange({ ...side, phone: text, hasPhoneBegun: true })}
+        // No length is set: cut off at it, a number with a digit too many would be somebody else's.
+        onChangeText={(text) => onChange({ ...side, phone: tidyVNPhoneNumber(text), hasPhoneBegun: true })}
       />
     </InfoSection>
   );
