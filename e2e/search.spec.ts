@@ -30,6 +30,16 @@ test('three letters lead to a bowl of noodles, and are remembered', async ({ pag
   await expect(page.getByText(/Restaurants? Found/)).toBeVisible();
 });
 
+test('an advertisement opens its merchant’s page outside the app, which leads to the menu', async ({ page, context, openLink }) => {
+  await openLink('search/merchant');
+  await field(page).pressSequentially('pho');
+  await choose(page, 'Phở tái');
+  const [site] = await Promise.all([context.waitForEvent('page'), choose(page, 'Phở Hai Bà: 20% off')]);
+  await expect(site.getByRole('heading', { name: 'Phở Hai Bà' })).toBeVisible();
+  await choose(site, 'Order now');
+  await expect(site.getByTestId('merchant_dish_card').first()).toBeVisible();
+});
+
 test('one pause in typing asks for suggestions once, with the accents in their letters', async ({ page, openLink }) => {
   const asked: (string | null)[] = [];
   page.on('request', (request) => {

@@ -21,4 +21,4 @@ export const withWholeAddresses = ({ protocol, host }: Pick<FastifyRequest, 'pro
     .replace(/"\/pages\/([\w/]+)/g, (_, name: string) => `"${protocol}://${getPageHost(name, host)}/pages/${name}`)
     .replace(/"\/\/wallets\b/g, `"${protocol}://${getWalletHost(host)}`)
     .replace(/"\/\/photos\b/g, `"${protocol}://${getPhotoHost(host)}`)
-    .replace(/"\/(pictures|videos|v3)\//g, `"${protocol}://${onSite('', host)}/$1/`);
+    .replace(/"\/(pictures|videos|v3|s)\//g, `"${protocol}://${onSite('', host)}/$1/`);

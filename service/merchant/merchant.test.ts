@@ -2,9 +2,12 @@ import { expect, test } from 'vitest';
 import { readAll } from '../language';
 import { seedKeywords } from '../seed/configs';
 import { seedMerchants } from '../seed/merchants/seedMerchants';
+import { serveTests } from '../serveTests';
+import { merchant } from './merchant';
 import { describe } from './merchantDocs';
 import { search, suggest } from './merchantSearch';
 
+const { ask } = serveTests();
 const merchants = seedMerchants();
 const centre = { latitude: 10.7668822, longitude: 106.7255514 };
 const at = (time: string, position = centre) => ({ position, now: new Date(`2026-12-22T${time}:00`), isOpenDayAndNight: false });
@@ -58,4 +61,15 @@ test('a brand stands in a list by its nearest branch, and sorts and filters are 
   expect(names({ sortBy: 'rating' })[0]).toBe('Bánh Mì Bảy Hương');
   expect(names({ sortBy: 'orders', type: 'MERCHANT', priceRange: ['100000-'] }).every((name) => !name.startsWith('Bánh Mì'))).toBe(true);
   expect(names({ isOpen: 'true' })).not.toContain('Ốc Đêm Bà Cô');
+});
+
+test('a brand is recommended by its nearest branch alone, and not by its other branches', async () => {
+  merchant.state.isOpenDayAndNight = true;
+  const recommend = async (id: string): Promise<readonly string[]> => {
+    const { body } = await ask('lan', 'GET', `/search/merchants/${id}/recommended?coordinates=106.7255514,10.7668822&limit=100`);
+    return body.map((one: { id: string }) => one.id).filter((other: string) => /^(ca-phe|zorbin-mart)/.test(other));
+  };
+  const marts = ['zorbin-mart-thu-thiem', 'zorbin-mart-ben-thanh', 'zorbin-mart-thao-dien'];
+  expect(await recommend('ca-phe-via-he')).toEqual(['ca-phe-san-ga-1', ...marts]);
+  expect(await recommend('ca-phe-san-ga-3')).toEqual(['ca-phe-via-he', ...marts]);
 });

@@ -65,7 +65,7 @@ export const merchant: Area<MerchantState> = defineArea({
     api.get<One & { Querystring: { limit?: string } }>('/search/merchants/:merchantId/recommended', (request) => {
       const { id, cuisine, groupId } = getMerchant(request.params.merchantId);
       const others = getMerchants().filter((other) => other.id !== id && !(groupId && other.groupId === groupId));
-      const near = toDocs(others, readAsked(request)).filter(({ isAvailable }) => isAvailable);
+      const { docs: near } = search(others, { isOpen: 'true', isGroupMerchant: 'true' }, readAsked(request));
       const alike = near.filter((other) => other.cuisine.split(', ').some((word) => cuisine.includes(word)));
       return translateFor(request, [...alike, ...near.filter((other) => !alike.includes(other))].slice(0, Number(request.query.limit ?? 15)));
     });

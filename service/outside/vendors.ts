@@ -4,6 +4,7 @@ import { markPhone, readPhone, tellApps } from '../app/apps';
 import { type Area, defineArea } from '../area';
 import { inLanguage } from '../language';
 import { refuse } from '../refuse';
+import { advertisers } from '../seed/advertisers';
 import { seedConversion, seedInAppMessage, seedLink } from '../seed/marketing';
 import { markSeen } from './marketing';
 
@@ -35,7 +36,7 @@ export const vendors: Area<VendorsState> = defineArea({
     inAppMessage: seedInAppMessage(),
     linkData: seedLink(),
     conversion: seedConversion(),
-    shortLinks: new Map(),
+    shortLinks: new Map(advertisers.map(({ merchantId }) => [merchantId, { deep_link_value: `zorbin://merchants/${merchantId}` }])),
     followedLinks: new Map(),
     knownPhones: new Set(),
     firstLinks: new Map(),

@@ -4,12 +4,13 @@ import { getPageHost, withWholeAddresses } from '../addresses';
 import { inLanguage, translateFor } from '../language';
 import { emoji } from '../pictures/pictures';
 import { refuse } from '../refuse';
+import { describeAdvertiser } from './advertiser';
 import { describeChallenge } from './challenges';
 import type { Page } from './page';
 import { pages } from './pages';
 import { describePrize } from './prize';
 
-type Query = { Querystring: { language?: string; challengeId?: string; rewardId?: string } };
+type Query = { Querystring: { language?: string; challengeId?: string; rewardId?: string; merchantId?: string } };
 
 const readScript = (name: string) => readFileSync(new URL(`./${name}`, import.meta.url), 'utf8');
 
@@ -21,8 +22,12 @@ export function addPages(server: FastifyInstance) {
   server.get('/pages/group-order.webp', (_, reply) => reply.redirect(emoji('🍲')));
   server.get<{ Params: { '*': string } } & Query>('/pages/*', (request, reply) => {
     const name = request.params['*'];
-    const { language, challengeId, rewardId } = request.query;
-    const special: Readonly<Record<string, Page | undefined>> = { challenge: describeChallenge(challengeId), prize: describePrize(rewardId) };
+    const { language, challengeId, rewardId, merchantId } = request.query;
+    const special: Readonly<Record<string, Page | undefined>> = {
+      challenge: describeChallenge(challengeId),
+      prize: describePrize(rewardId),
+      advertiser: describeAdvertiser(merchantId),
+    };
     const found = special[name] ?? pages[name] ?? refuse(404, 'There is no such page.');
     const host = getPageHost(name, request.host);
     if (host !== request.host) return reply.redirect(`${request.protocol}://${host}${request.url}`);
@@ -48,13 +53,14 @@ export function drawPage(request: FastifyRequest, found: Page, language?: string
   html { scrollbar-width: none }
   body { margin: 0; font: 16px/1.5 Roboto, system-ui, sans-serif; color: #21272f; background: #fff }
   header { padding: 32px 24px 28px; text-align: center; background: linear-gradient(#e0f7f6, #fff) }
-  img { width: 112px; height: 112px }
+  img { height: 112px; border-radius: 12px }
   h1 { margin: 16px 0 0; font-size: 24px; font-weight: 500; line-height: 1.25; text-wrap: balance }
   main { max-width: 560px; margin: 0 auto; padding: 0 24px 40px }
   h2 { margin: 24px 0 4px; font-size: 17px; font-weight: 500 }
   p { margin: 0 0 12px; color: #44505c }
   /* A page with a single text. */
-  p:only-child { text-align: center }
+  p:only-child, p:has(+ form) { text-align: center; text-wrap: balance }
+  p + form { margin-top: 24px }
   a { color: #239699 }
   label { display: block; margin: 0 0 16px; color: #44505c }
   input { box-sizing: border-box; width: 100%; height: 48px; margin-top: 4px; padding: 0 14px; font: inherit; border: 1px solid #d1d7e3; border-radius: 12px }

@@ -1,5 +1,6 @@
 import { inLanguage } from '../language';
 import { bannerPicture } from '../pictures/bannerPictures';
+import { phoHaiBa, zorbinMart } from './advertisers';
 
 /** A picture, a video, and one without a link. */
 export const seedAds = () => [
@@ -14,7 +15,7 @@ export const seedAds = () => [
           bannerPicture('night', 'clear brisket lime chili,🌶️', 'Late-night phở', 'Until 2 am'),
         ),
         title: inLanguage('Phở đêm: giao đến 2 giờ sáng', 'Late-night phở, delivered until 2 am'),
-        targetUrl: '/pages/elsewhere',
+        targetUrl: phoHaiBa.pageUrl,
         impressionUrl: '/v3/advertisements/impression/ad-pho',
         clickUrl: '/v3/advertisements/click/ad-pho',
       },
@@ -27,7 +28,7 @@ export const seedAds = () => [
         ),
         title: inLanguage('Xoài cát Hòa Lộc vào mùa', 'Hòa Lộc mangoes are in season'),
         actionTitle: inLanguage('Đặt ngay', 'Order now'),
-        targetUrl: '/pages/elsewhere',
+        targetUrl: zorbinMart.pageUrl,
         impressionUrl: '/v3/advertisements/impression/ad-fruit',
         clickUrl: '/v3/advertisements/click/ad-fruit',
       },

@@ -2,6 +2,7 @@ import { bilingual } from '../language';
 import { bannerPicture } from '../pictures/bannerPictures';
 import { type Colour, cardPicture } from '../pictures/cardPictures';
 import { emoji } from '../pictures/pictures';
+import { traSuaMay } from './advertisers';
 import { VIP_EVENT } from './promotion';
 
 const link = (where: string) => `zorbin://${where}`;
@@ -22,7 +23,7 @@ export const banners = [
       ['Trà sữa Mây', 'Đúng vị, đúng đá, giao 20 phút'],
       ['Mây milk tea', 'Your sugar, your ice, in 20 minutes'],
     ),
-    link: '/pages/elsewhere',
+    link: traSuaMay.pageUrl,
   },
   {
     id: 'vip-month',

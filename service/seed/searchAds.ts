@@ -1,31 +1,21 @@
 import { fold } from '../../src/utils/text';
 import { bilingual } from '../language';
-import { cardPicture } from '../pictures/cardPictures';
+import { type Advertiser, phoHaiBa, traSuaMay } from './advertisers';
 
-const ad = (merchantId: string, keywords: readonly string[], title: string, imageUrl: string) => ({
+const ad = ({ merchantId, picture, pageUrl }: Advertiser, keywords: readonly string[], title: string) => ({
   keywords,
   id: `ad-${merchantId}`,
   type: 'image',
   title,
-  imageUrl,
-  targetUrl: '/pages/elsewhere',
+  imageUrl: picture,
+  targetUrl: pageUrl,
   impressionUrl: `/v3/advertisements/impression/ad-${merchantId}`,
   clickUrl: `/v3/advertisements/click/ad-${merchantId}`,
 });
 
 const searchAds = [
-  ad(
-    'pho-hai-ba',
-    ['phở', 'bún'],
-    bilingual('Phở Hai Bà: giảm 20%', 'Phở Hai Bà: 20% off'),
-    cardPicture('coral', 'wide', 'clear beef egg herbs scallion,🌿🌶️'),
-  ),
-  ad(
-    'tra-sua-may',
-    ['trà', 'cà phê'],
-    bilingual('Trà sữa Mây: đúng vị, đúng đá', 'Mây milk tea, just as you like it'),
-    cardPicture('plum', 'wide', 'milktea,🍓🧊'),
-  ),
+  ad(phoHaiBa, ['phở', 'bún'], bilingual('Phở Hai Bà: giảm 20%', 'Phở Hai Bà: 20% off')),
+  ad(traSuaMay, ['trà', 'cà phê'], bilingual('Trà sữa Mây: đúng vị, đúng đá', 'Mây milk tea, just as you like it')),
 ];
 
 export function findSearchAds([keyword = '']: readonly string[] = []) {
