@@ -1,17 +1,29 @@
 import { put, select } from 'typed-redux-saga';
 import { AppStateTypes } from '@/model/app/appState';
 import { readPageText, writePageText } from '@/platform/storage/pageStorage';
+import type { RootState } from '@/store';
+import { selectIsLoggedIn } from '@/store/account/auth';
 import { setBasket, setConfirmedIsAdult } from '@/store/basket/actions';
 import { type BasketState, selectSingleBasket } from '@/store/basket/basket';
+import { selectSingleBaskets } from '@/store/basket/newBaskets';
 import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 
 const KEY = 'basket';
 
-/** The single basket isn't saved at the service: it is kept here, so that it survives a reload of the page. A group order's dishes come back with its cart. */
+type KeptBasket = Pick<BasketState, 'merchantId' | 'merchantName' | 'items' | 'confirmedIsAdult'>;
+
+/** What the service hasn't saved: the single basket, or that of a guest who has to sign in to keep several. A group order's dishes come back with its cart. */
+function selectUnsavedBasket(state: RootState): KeptBasket | null {
+  const [basket] = selectIsLoggedIn(state) ? [] : selectSingleBaskets(state);
+  if (basket)
+    return { merchantId: basket.merchantId, merchantName: basket.merchant.name, items: basket.dishes, confirmedIsAdult: basket.confirmedIsAdult };
+  const single = selectSingleBasket(state);
+  return selectBasketIsGroupOrder(state, single.merchantId) ? null : single;
+}
+
+/** Keeps the basket, so that it survives a reload of the page. */
 export function* keepForPage(state: AppStateTypes) {
-  if (state === AppStateTypes.active) return;
-  const basket = yield* select(selectSingleBasket);
-  writePageText(KEY, JSON.stringify((yield* select(selectBasketIsGroupOrder, basket.merchantId)) ? null : basket));
+  if (state !== AppStateTypes.active) writePageText(KEY, JSON.stringify(yield* select(selectUnsavedBasket)));
 }
 
 export function* restoreFromPage() {
@@ -23,7 +35,7 @@ export function* restoreFromPage() {
   yield* put(setConfirmedIsAdult({ isConfirmed: confirmedIsAdult }));
 }
 
-function readKept(): BasketState | null {
+function readKept(): KeptBasket | null {
   try {
     return JSON.parse(readPageText(KEY) ?? 'null');
   } catch {

@@ -33,7 +33,7 @@ import { selectBasketConfirmedAdult, selectBasketItemsCount, selectBasketItemsTo
 import { selectAllBasketsSectionList, selectBasket, selectBasketsHomeDisplayNumber } from '@/store/basket/newBaskets';
 import { clearData, continueAfterPayment, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
 import { selectCanOrder } from '@/store/checkout/canOrder';
-import { joinGroupOrder, removeOrLeaveGroupOrder, syncDataGroupOrder, updateGroupOrder } from '@/store/groupOrder/actions';
+import { getGroupOrder, joinGroupOrder, removeOrLeaveGroupOrder, syncDataGroupOrder, updateGroupOrder } from '@/store/groupOrder/actions';
 import { getMerchant } from '@/store/merchant/actions';
 import { selectDishById, selectMerchantInfo } from '@/store/merchant/merchantState';
 import { getOngoingOrderList } from '@/store/order/actions';
@@ -405,6 +405,17 @@ describe('the service allows several baskets to all', () => {
     expect(alerts.shown).toEqual([]);
   });
 
+  test('a guest’s dishes also stay when the page is loaded anew', async () => {
+    const app = await startApp();
+    await fillBasket(app, phoId, 2, false);
+    app.dispatch(allowAll);
+    await app.launch();
+    appState.change('background');
+    await app.restart();
+    await app.launch();
+    expect(selectBasketItemsCount(app.getState(), phoId)).toBe(2);
+  });
+
   test('during a group order: its dishes stay with the group, also those that it doesn’t have yet', async () => {
     const app = await startApp({ as: 'minh' });
     const cart = createCart(phoId, 'thao');
@@ -418,6 +429,7 @@ describe('the service allows several baskets to all', () => {
 
     network.state.failure = 'none';
     app.dispatch(allowAll);
+    app.dispatch(getGroupOrder.request(null));
     await app.skip(1000);
     expect(cart.members[1]?.dishes).toMatchObject([{ dishId: 'pho-hai-ba-1', quantity: 2 }]);
     expect(selectBasket(app.getState(), phoId)).toMatchObject({ isGroupOrder: true, dishes: [{ quantity: 2 }], hostedBy: expect.any(String) });

@@ -1,9 +1,9 @@
 import { put, select } from 'typed-redux-saga';
+import { fillGroupBasket } from '@/effects/groupOrder/showOwnDishes';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { setBasket, setLocalBasket, setLocalConfirmedIsAdult } from '@/store/basket/actions';
 import { selectSingleBasket } from '@/store/basket/basket';
 import { selectBasket } from '@/store/basket/newBaskets';
-import { getGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchantInfo } from '@/store/merchant/merchantState';
 
@@ -12,12 +12,8 @@ export function* takeOverBasket() {
   const { merchantId, merchantName, items, confirmedIsAdult } = yield* select(selectSingleBasket);
   if (items.length === 0 || !(yield* select(selectIsMultiBasketsEnabled))) return;
   const cart = yield* select(selectGroupOrderCart);
-  if (cart?.merchantId === merchantId) {
-    const merchant = { id: merchantId, name: cart.merchantName, address: cart.merchantAddress, imageUrl: cart.merchantImage };
-    yield* put(setLocalBasket({ merchant, items, isGroupOrder: true }));
-    // Sends dishes that the group doesn't have yet, and names the host.
-    yield* put(getGroupOrder.request(null));
-  } else {
+  if (cart?.merchantId === merchantId) yield* fillGroupBasket(cart, items);
+  else {
     const merchant = (yield* select(selectMerchantInfo, merchantId)) ?? { id: merchantId, name: merchantName, address: '', imageUrl: '' };
     const { dishes = [] } = (yield* select(selectBasket, merchantId)) ?? {};
     yield* put(setLocalBasket({ merchant, items: [...dishes, ...items] }));

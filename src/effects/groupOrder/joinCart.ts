@@ -19,7 +19,7 @@ import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { giveUpBasket } from './giveUpBasket';
 import { changeGroup } from './leaveCart';
-import { fillBasket } from './showOwnDishes';
+import { fillGroupBasket } from './showOwnDishes';
 
 type Question = Parameters<typeof joinGroupOrder.request>[0];
 
@@ -51,7 +51,7 @@ export function* joinCart({ merchantId, hostId, cartId }: Question) {
   const current = held ?? (yield* apiCall(groupOrderService.getCurrentGroupOrder, userId));
   if (current?.id === cartId && findMember(current, userId)) {
     tellJoined();
-    yield* fillBasket(current, takeOut(yield* select(selectBasketLines, merchantId), before));
+    yield* fillGroupBasket(current, takeOut(yield* select(selectBasketLines, merchantId), before));
     return current;
   }
   const other = current && current.id !== cartId ? current : null;

@@ -16,7 +16,7 @@ export function* showOwnDishes() {
   const cart = yield* select(selectGroupOrderCart);
   if (!cart || (yield* select(selectHasUnsentDishes))) return;
   const own = findMember(cart, yield* select(selectUserId));
-  if (own) return yield* fillBasket(cart, own.dishes);
+  if (own) return yield* fillGroupBasket(cart, own.dishes);
   yield* put(clearGroupOrder());
   yield* tellEnd(cart, 'removed');
 }
@@ -27,12 +27,12 @@ export function* sendChosenDishes(cart: GroupCart) {
   const chosen = takeOut(yield* select(selectBasketLines, cart.merchantId), savedDishes);
   if (chosen.length === 0) return yield* showOwnDishes();
   const { dishes = [] } = findMember(cart, yield* select(selectUserId)) ?? {};
-  yield* fillBasket(cart, [...dishes, ...chosen]);
+  yield* fillGroupBasket(cart, [...dishes, ...chosen]);
   yield* put(syncDataGroupOrder());
 }
 
 /** Puts these lines in the place of those that the basket at the group's merchant holds. */
-export function* fillBasket(cart: GroupCart, items: readonly BasketLine[]) {
+export function* fillGroupBasket(cart: GroupCart, items: readonly BasketLine[]) {
   const { merchantId, merchantName, merchantAddress, merchantImage } = cart;
   if (yield* select(selectIsMultiBasketsEnabled)) {
     const userId = yield* select(selectUserId);

@@ -94,6 +94,8 @@ export function ContactFields({ whose, side, isOpenAtFirst, onChange }: Props) {
         value={phone}
         error={isPhoneWrong ? translate('express.error.invalid_phone_number') : undefined}
         keyboardType="phone-pad"
+        // The menu has "Paste".
+        contextMenuHidden={false}
         // No length is set: cut off at it, a number with a digit too many would be somebody else's.
         onChangeText={(text) => onChange({ ...side, phone: tidyVNPhoneNumber(text), hasPhoneBegun: true })}
       />

@@ -8,7 +8,7 @@ import { FieldBox } from '@/ui/Express/FieldBox';
 
 type Props = Pick<
   TextInputProps,
-  'placeholder' | 'keyboardType' | 'maxLength' | 'autoCapitalize' | 'returnKeyType' | 'onSubmitEditing' | 'testID'
+  'placeholder' | 'keyboardType' | 'maxLength' | 'contextMenuHidden' | 'autoCapitalize' | 'returnKeyType' | 'onSubmitEditing' | 'testID'
 > & {
   readonly ref?: Ref<{ focus: () => void }>;
   readonly label?: string;
