@@ -84,6 +84,8 @@ test('friends order together from two phones, and each sees what the other does'
   await host.getByRole('button', { name: 'Check out' }).click();
   await answer(host, 'Continue');
   await expect(guest.getByText('Just a moment')).toBeVisible();
+  // Phones' browsers load a page anew by themselves.
+  await host.reload();
   await host.getByRole('button', { name: 'ORDER', exact: true }).click();
   // The host already has an unfinished order at this merchant.
   await host.getByRole('alertdialog').getByRole('button', { name: 'Yes, order again.' }).click();

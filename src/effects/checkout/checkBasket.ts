@@ -7,19 +7,22 @@ import { explainRefusal } from '@/effects/checkout/explainRefusal';
 import { translate } from '@/i18n/translate';
 import { type CheckoutRequest, getPriceKey } from '@/model/checkout/checkoutRequest';
 import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
-import { CommonError, type Failure, isRefusal, toFailure } from '@/model/errors';
+import { CommonError, type Failure, isPassing, isRefusal, toFailure } from '@/model/errors';
 import { fillDiscountedDishData } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/messages/alert';
 import { checkoutService } from '@/services/CheckoutService';
 import { unreadable } from '@/services/unreadable';
-import { selectUserId } from '@/store/account/auth';
+import { selectIsLoggedIn, selectUserId } from '@/store/account/auth';
 import { checkDeviceId } from '@/store/app/actions';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { setBasket } from '@/store/basket/actions';
+import { selectAreBasketsComplete } from '@/store/basket/newBaskets';
 import { finishSentOrders, order, setValidatedOrder, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
 import { selectCheckoutRequest, selectPriceKey } from '@/store/checkout/checkoutRequest';
 import { selectSentOrder } from '@/store/checkout/sentOrders';
+import { getGroupOrder, updateGroupOrder } from '@/store/groupOrder/actions';
+import { selectGroupOrderIsLoading, selectHasUnsentDishes } from '@/store/groupOrder/groupOrder';
 
 type Answers = Pick<typeof validateOrder | typeof validateOrderTemp, 'success' | 'failure'>;
 
@@ -47,9 +50,11 @@ export const isCheckoutClosed = (action: Action) => (validateOrder.failure.match
 
 function* check({ success, failure }: Answers, merchantId?: string | null) {
   const customerId = yield* select(selectUserId);
-  yield* waitForBaskets();
+  const { unread, isLeft } = yield* race({ unread: call(waitForDishes, merchantId), isLeft: take(isCheckoutClosed) });
+  if (isLeft) return;
   const data = yield* select(selectCheckoutRequest, merchantId);
   if (yield* hasLost(customerId)) return yield* put(failure(CommonError.SESSION_ENDED, getPriceKey(data)));
+  if (unread) return yield* put(failure(unread, getPriceKey(data)));
   const gap = findGap(data);
   if (gap) {
     yield* put(failure(gap.message, getPriceKey(data)));
@@ -77,6 +82,31 @@ function* check({ success, failure }: Answers, merchantId?: string | null) {
   }
   yield* put(success(answer.checked, checkedFor));
   yield* put(checkDeviceId());
+}
+
+/** After a start at the checkout its dishes may still have to be read. Returns why they can't be: then it isn't known whether the basket is empty. */
+function* waitForDishes(merchantId?: string | null): SagaGenerator<Failure | undefined> {
+  yield* waitForBaskets();
+  const { dishes, groupCartId } = yield* select(selectCheckoutRequest, merchantId);
+  const isComplete = groupCartId ? !(yield* select(selectHasUnsentDishes)) : dishes.length > 0 || !(yield* select(selectIsLoggedIn));
+  if (isComplete) return;
+  const failure = yield* readGroupOrder();
+  if (failure) return failure;
+  const isEmpty = (yield* select(selectCheckoutRequest, merchantId)).dishes.length === 0;
+  const isListMissing = (yield* select(selectIsMultiBasketsEnabled)) && !(yield* select(selectAreBasketsComplete));
+  return isEmpty && isListMissing ? CommonError.UNREADABLE_ANSWER : undefined;
+}
+
+/** Reads the group order; unsent dishes are sent to it first. Returns why that has failed. */
+function* readGroupOrder(): SagaGenerator<Failure | undefined> {
+  if (!(yield* select(selectGroupOrderIsLoading))) yield* put(getGroupOrder.request(null));
+  while (true) {
+    const action = yield* take('*');
+    // Other requests than this one can end the loading too.
+    if (yield* select(selectGroupOrderIsLoading)) continue;
+    const hasFailed = getGroupOrder.failure.match(action) || updateGroupOrder.failure.match(action);
+    return hasFailed && isPassing(action.payload) ? action.payload : undefined;
+  }
 }
 
 /** A lost order can be why its basket is refused: it has taken the last portion, or closed the group's cart. Then the customer is told of it instead. */

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { changeAnswer } from '@/app/changeAnswer';
 import { type App, countOrders, fillBasket, openCheckout } from '@/app/openCheckout';
+import { startApp } from '@/app/startApp';
 import type { OrderPrices } from '@/model/order/prices';
 import { fake as links } from '@/platform/device/links';
 import { fake as alerts } from '@/platform/messages/alert';
@@ -30,13 +31,19 @@ import {
   validateOrderTemp,
 } from '@/store/checkout/actions';
 import { selectCanOrder } from '@/store/checkout/canOrder';
-import { selectCheckoutDishes, selectIsCheckoutLoading, selectIsOnD2DOption, selectValidatedOrder } from '@/store/checkout/checkout';
+import {
+  selectCheckoutDishes,
+  selectCheckoutError,
+  selectIsCheckoutLoading,
+  selectIsOnD2DOption,
+  selectValidatedOrder,
+} from '@/store/checkout/checkout';
 import { selectCheckoutRequest } from '@/store/checkout/checkoutRequest';
 import { selectFittingDishes } from '@/store/checkout/fittingDishes';
 import { selectRiderTip } from '@/store/checkout/riderTip';
 import { applyCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
-import { createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions';
+import { createGroupOrder, getGroupOrder, removeOrLeaveGroupOrder } from '@/store/groupOrder/actions';
 import { selectLoyaltyOption } from '@/store/loyalty/actions';
 import { getSavedPayments, orderPayment, requestPayment } from '@/store/payment/actions';
 import { openSession } from '../../../service/account/account';
@@ -382,6 +389,33 @@ test('a host orders what the group has confirmed, and keeps the group until it i
   const { payload } = await app.next(order.success);
   expect(cart).toMatchObject({ status: 'COMPLETED', orderId: payload.id });
   expect(app.getState().groupOrder.cart).toBeNull();
+});
+
+test.each(['minh', 'lan'])('%s hosts a group and loads the checkout anew: only an answer can say that the basket is empty', async (as) => {
+  const merchantId = 'com-tam-co-ut';
+  const app = await startApp({ as });
+  app.dispatch(updateAddress({ address: { address: '167 Bắc Nam', lat: 10.7668822, lng: 106.7255514 }, eventType: 'search' }));
+  const cart = carts.createCart(merchantId, as);
+  groupOrder.state.carts.set(cart.id, cart);
+  carts.choose(cart, as, { dishes: [{ dishId: 'com-tam-co-ut-1', uniqueId: 'own', quantity: 1, memo: '', options: [] }] });
+  const price = async () => {
+    app.dispatch(as === 'lan' ? validateOrderTemp.request(merchantId) : validateOrder.request());
+    await app.skip(1000);
+    await app.skip(1000);
+  };
+
+  Object.assign(network.state, { failure: '500', failingPath: 'groupcarts' });
+  await price();
+  expect([selectCheckoutError(app.getState()), selectIsCheckoutLoading(app.getState())]).toMatchObject([{ status: 500 }, false]);
+  Object.assign(network.state, { failure: 'none', delay: 1000 });
+  await price();
+  expect(selectCheckoutDishes(app.getState())).toMatchObject([{ uniqueId: 'own' }]);
+  expect(alerts.shown).toEqual([]);
+
+  app.dispatch(removeOrLeaveGroupOrder.request({ clearCart: true }));
+  await app.skip(1000);
+  await price();
+  expect(alerts.shown).toMatchObject([{ message: 'Your basket is empty' }]);
 });
 
 test('a host who goes back to the group while a wallet is open can’t pay there without those who join', async () => {

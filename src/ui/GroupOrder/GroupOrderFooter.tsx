@@ -40,7 +40,7 @@ export function GroupOrderFooter({ cart, isHost, own, isLoading, onPress }: Prop
       )}
       <AnimatedButton
         text={isHost ? translate('group_order.button_checkout') : guestText}
-        disabled={!hasDishes && !(isHost && confirmed >= 2)}
+        disabled={isLoading || (!hasDishes && !(isHost && confirmed >= 2))}
         isLoading={isLoading}
         onPress={onPress}
       />

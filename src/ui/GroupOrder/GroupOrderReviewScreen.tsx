@@ -9,6 +9,7 @@ import {
   selectGroupOrderCart,
   selectGroupOrderIsAwaited,
   selectGroupOrderIsLoading,
+  selectHasUnsentDishes,
   selectIsGroupOrderProcessing,
   selectIsGuestAlreadyConfirmed,
   selectTimeToLeaveGroup,
@@ -42,22 +43,20 @@ export function GroupOrderReviewScreen() {
 function Review({ cart, onRefresh }: { readonly cart: GroupCart; readonly onRefresh: () => void }) {
   const userId = useSelector(selectUserId);
   const isHost = cart.userId === userId;
-  const own = findMember(cart, userId);
   const isLoading = useSelector(selectGroupOrderIsLoading);
   const isAwaited = useSelector(selectGroupOrderIsAwaited);
   const { showLoading } = useSelector(selectGroupOrderFirebaseConfigs);
   const isProcessing = useSelector(selectIsGroupOrderProcessing);
   const isConfirmed = useSelector(selectIsGuestAlreadyConfirmed);
   const canChange = isHost || !(isProcessing || isConfirmed);
-  /** The customer's own dishes may still be on their way to the cart. */
-  const chosen = useBasketLines(cart.merchantId);
+  const own = useOwnMember(cart, userId);
   const { leave, removeMember, removeDish, editDish, confirmDishes, checkOut } = useReviewActions(cart, isHost);
 
   const drawMember = (member: GroupCartMember) => {
-    const isYou = member === own;
+    const isYou = member.userId === userId;
     return (
       <GroupOrderMemberCard
-        member={isYou && isAwaited && member.dishes.length === 0 ? { ...member, dishes: chosen, discountedPrice: getTotalPrice(chosen) } : member}
+        member={isYou && own ? own : member}
         isYou={isYou}
         isBusy={showLoading && isAwaited}
         onRemoveMember={isHost && !isYou ? () => removeMember(member) : undefined}
@@ -92,6 +91,17 @@ function Review({ cart, onRefresh }: { readonly cart: GroupCart; readonly onRefr
       {canChange && <GroupOrderFooter cart={cart} isHost={isHost} own={own} isLoading={isAwaited} onPress={isHost ? checkOut : confirmDishes} />}
     </Screen>
   );
+}
+
+/** The customer in the group. What they have chosen shows at once, though it may still be on its way to the cart. */
+function useOwnMember(cart: GroupCart, userId?: string) {
+  const member = findMember(cart, userId);
+  const dishes = useBasketLines(cart.merchantId);
+  const isAwaited = useSelector(selectGroupOrderIsAwaited);
+  const isUnsent = useSelector(selectHasUnsentDishes);
+  // The price of unchanged dishes is the group's.
+  if (!member || member.dishes === dishes || !(isAwaited || isUnsent)) return member;
+  return { ...member, dishes, discountedPrice: getTotalPrice(dishes) };
 }
 
 type LeaveProps = { readonly cart: GroupCart; readonly onPress: (isForced: boolean) => void };
