@@ -1,6 +1,7 @@
 import type { FixedTask } from 'typed-redux-saga';
 import { call, delay, join, put, race, select, spawn } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
+import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { requireUserId } from '@/effects/requireUserId';
 import { refusal } from '@/model/errors';
 import type { GroupCart } from '@/model/groupOrder/groupCart';
@@ -10,24 +11,27 @@ import { checkValidShortLink, generateReferralLink } from '@/platform/vendors/at
 import { groupOrderService } from '@/services/GroupOrderService';
 import { withId } from '@/services/withId';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
-import { selectHeldLines } from '@/store/basket/merchantBasket';
+import { selectHeldLines, selectHeldQuantity } from '@/store/basket/merchantBasket';
 import { type createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
-import { giveUpBasket } from './giveUpBasket';
+import { findAfterLoss } from './findAfterLoss';
 import { changeGroup } from './leaveCart';
+import { makeRoom } from './makeRoom';
 
 type Question = Parameters<typeof createGroupOrder.request>[0];
 
 export function* createCart({ merchantId, shouldLeaveOrRemoveOldGroupOrder }: Question) {
   const userId = yield* requireUserId();
-  // Read before the requests: the customer has agreed to give up these dishes, not those that load or are chosen in the meantime.
-  const givenUp = yield* select(selectHeldLines, merchantId);
+  // The customer has agreed to give up what is in the basket now, not what loads in the meantime.
+  const isGivenUp = (yield* select(selectHeldQuantity, merchantId)) > 0;
+  yield* waitForBaskets();
+  const own = yield* select(selectHeldLines, merchantId);
   if (shouldLeaveOrRemoveOldGroupOrder) yield* changeGroup(yield* select(selectGroupOrderCart));
   const created = yield* postCart(merchantId, userId);
   const { useOneLink } = yield* select(selectGroupOrderFirebaseConfigs);
   const cart = useOneLink ? yield* addShortLink(created) : created;
-  yield* giveUpBasket(merchantId, givenUp);
+  yield* makeRoom(cart, own, isGivenUp);
   const { id: groupCartId, status } = cart;
   sendEvent('Create Group Order Success', { groupCartId, merchantId, status }, { alsoBraze: true });
   return cart;
@@ -39,6 +43,8 @@ function* postCart(merchantId: string, userId: string) {
     if (!cart?.id) throw refusal('Create group error');
     return cart;
   } catch (error) {
+    const found = yield* findAfterLoss(error, userId);
+    if (found?.merchantId === merchantId && found.userId === userId) return found;
     // The service may know of a group order that this phone doesn't.
     yield* put(getGroupOrder.request(null));
     throw error;

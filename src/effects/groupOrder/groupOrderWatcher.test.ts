@@ -155,11 +155,12 @@ test.each(['minh', 'lan'])('opening the invitation again keeps dishes of %s that
 });
 
 test.each([
-  ['minh', 'creates'],
-  ['minh', 'joins'],
-  ['lan', 'creates'],
-  ['lan', 'joins'],
-])('what %s chooses while she or he %s a group order goes to it, and what was to be given up doesn’t', async (userId, act) => {
+  ['minh', 'creates', 500],
+  // The customer is asked after a second.
+  ['minh', 'joins', 1500],
+  ['lan', 'creates', 500],
+  ['lan', 'joins', 1500],
+])('what %s chooses while she or he %s a group order goes to it, and what was to be given up doesn’t', async (userId, act, time) => {
   const app = await startFor(userId);
   add(app, 0);
   await app.settle();
@@ -167,7 +168,7 @@ test.each([
 
   network.state.delay = 1000;
   app.dispatch(begin);
-  await app.skip(500);
+  await app.skip(time);
   add(app, 1);
   // The second press changes nothing, and neither does a reading.
   app.dispatch(begin);
@@ -181,16 +182,34 @@ test.each(['minh', 'lan'])('what %s has agreed to give up isn’t sent to the fr
   const app = await startFor(userId);
   const { cart, invitation } = inviteFrom('thao');
   add(app, 0);
-  changeAnswer(cart.id, () => null);
+  changeAnswer(cart.id, () => {
+    network.state.isOffline = true;
+    return null;
+  });
   app.dispatch(joinGroupOrder.request(invitation));
   await app.next(joinGroupOrder.failure);
   expect(carts.isMember(cart, userId)).toBe(true);
+  network.state.isOffline = false;
   app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.success);
   await app.skip(2000);
   expect(listDishes(app, userId)).toEqual(bothHold());
 });
 
-test.each(['minh', 'lan'])('a dish that %s chooses during the confirmation is among the others, or is refused with a word', async (userId) => {
+test('a group order whose answer is lost begins all the same, with what was chosen meanwhile', async () => {
+  const app = await startFor('minh');
+  const { cart, invitation } = inviteFrom('thao');
+  network.state.delay = 1000;
+  changeAnswer(cart.id, () => null);
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.skip(1500);
+  add(app, 1);
+  for (let second = 0; second < 8; second += 1) await app.skip(1000);
+  expect(listDishes(app, 'minh')).toEqual(bothHold(1));
+  expect(alerts.shown).toEqual([]);
+});
+
+test.each(['minh', 'lan'])('a dish that %s chooses during the confirmation leaves the basket with a word', async (userId) => {
   const app = await startFor(userId);
   const { invitation } = inviteFrom('thao');
   app.dispatch(joinGroupOrder.request(invitation));
@@ -204,7 +223,7 @@ test.each(['minh', 'lan'])('a dish that %s chooses during the confirmation is am
   add(app, 1);
   for (let second = 0; second < 8; second += 1) await app.skip(1000);
   expect(listDishes(app, userId)).toEqual(bothHold(0));
-  expect(alerts.shown.map(({ message }) => message)).toEqual(['Your items can’t be changed any more. Please ask the host.']);
+  expect(alerts.shown.map(({ message }) => message)).toEqual(['You can’t add more after confirming items']);
 });
 
 test('nothing is given up before the new group order stands', async () => {
@@ -244,7 +263,6 @@ test('a new group order is awaited until it stands, though the old one is read m
   app.dispatch(createGroupOrder.request({ merchantId: 'com-tam-co-ut', shouldLeaveOrRemoveOldGroupOrder: true }));
   app.dispatch(getGroupOrder.request(null));
   await app.skip(3200);
-  expect(app.actions.map(({ type }) => type)).toContain(getGroupOrder.failure.type);
   expect(selectGroupOrderIsAwaited(app.getState())).toBe(true);
   await app.skip(5000);
   expect(selectGroupOrderCart(app.getState())?.merchantId).toBe('com-tam-co-ut');

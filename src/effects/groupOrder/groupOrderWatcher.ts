@@ -48,7 +48,13 @@ import {
   syncDataGroupOrder,
   updateGroupOrder,
 } from '@/store/groupOrder/actions';
-import { cartChanges, selectGroupOrderCart, selectHasUnsentDishes, selectIsGuestAlreadyConfirmed } from '@/store/groupOrder/groupOrder';
+import {
+  cartChanges,
+  selectGroupOrderCart,
+  selectHasUnsentDishes,
+  selectIsConfirming,
+  selectIsGuestAlreadyConfirmed,
+} from '@/store/groupOrder/groupOrder';
 import { cancelOrder } from '@/store/order/actions';
 
 /** Screens, pushes and a return to the app often ask for the cart at the same time. */
@@ -111,6 +117,8 @@ function* sendDishes() {
 
 /** Dishes can be chosen during a request. Sending ends only when the group has what the basket holds. */
 function* sendUntilUnchanged() {
+  // It brings the dishes from before it, which would replace these.
+  if (yield* select(selectIsConfirming)) yield* take([guestConfirmDishes.success.type, guestConfirmDishes.failure.type]);
   const cart = yield* select(selectGroupOrderCart);
   if (!cart) return null;
   const userId = yield* getUserId();

@@ -3,7 +3,6 @@ import { apiCall } from '@/effects/apiCall';
 import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { requireUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
-import { takeOut } from '@/model/basket/basket';
 import { CommonError } from '@/model/errors';
 import { findMember, type GroupCart } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -13,13 +12,13 @@ import { groupOrderService } from '@/services/GroupOrderService';
 import { withId } from '@/services/withId';
 import { selectUserId } from '@/store/account/auth';
 import { changeNavigationState } from '@/store/app/actions';
-import { selectBasketLines, selectHeldLines } from '@/store/basket/merchantBasket';
+import { selectHeldLines } from '@/store/basket/merchantBasket';
 import { joinGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
-import { giveUpBasket } from './giveUpBasket';
+import { findAfterLoss } from './findAfterLoss';
 import { changeGroup } from './leaveCart';
-import { fillGroupBasket } from './showOwnDishes';
+import { makeRoom } from './makeRoom';
 
 type Question = Parameters<typeof joinGroupOrder.request>[0];
 
@@ -46,20 +45,33 @@ export function* joinCart({ merchantId, hostId, cartId }: Question) {
   }
   yield* waitForBaskets();
   // What is chosen from now on is for the group.
-  const before = yield* select(selectHeldLines, merchantId);
+  let own = yield* select(selectHeldLines, merchantId);
   // When a link has started the app, the customer's current group order hasn't been loaded yet.
   const current = held ?? (yield* apiCall(groupOrderService.getCurrentGroupOrder, userId));
   if (current?.id === cartId && findMember(current, userId)) {
     tellJoined();
-    yield* fillGroupBasket(current, takeOut(yield* select(selectBasketLines, merchantId), before));
+    yield* makeRoom(current, own, false);
     return current;
   }
   const other = current && current.id !== cartId ? current : null;
-  if (other || before.length > 0) yield* askFirst(other);
+  if (other || own.length > 0) {
+    yield* askFirst(other);
+    own = yield* select(selectHeldLines, merchantId);
+  }
   if (other) yield* changeGroup(other);
-  const joined = withId(cartId)(yield* apiCall(groupOrderService.updateGroupOrder, { id: cartId, merchantId, userId: hostId }, { userId }));
-  yield* giveUpBasket(merchantId, before);
+  const joined = yield* addMember({ merchantId, hostId, cartId }, userId);
+  yield* makeRoom(joined, own, own.length > 0);
   return joined;
+}
+
+function* addMember({ merchantId, hostId, cartId }: Question, userId: string) {
+  try {
+    return withId(cartId)(yield* apiCall(groupOrderService.updateGroupOrder, { id: cartId, merchantId, userId: hostId }, { userId }));
+  } catch (error) {
+    const found = yield* findAfterLoss(error, userId);
+    if (found?.id === cartId) return found;
+    throw error;
+  }
 }
 
 function* openMerchant(merchantId: string) {

@@ -22,7 +22,7 @@ import {
   requestRemoveOrLeave,
   updateGroupOrder,
 } from '@/store/groupOrder/actions';
-import { cartChanges, selectGroupOrderCart, selectIsGroupOrderBeginning, selectMustSendDishes } from '@/store/groupOrder/groupOrder';
+import { cartChanges, selectGroupOrderCart, selectIsGroupOrderChanging, selectMustSendDishes } from '@/store/groupOrder/groupOrder';
 import { selectInProgress } from '@/store/payment/payment';
 import { tellEnd } from './tellEnd';
 
@@ -38,14 +38,14 @@ export function* refreshCart(asked: AskedCart | null) {
 
 /** Loads the given cart, else the one in the store, else the one that the service knows for the customer. */
 export function* readCart(asked: AskedCart | null) {
+  if (yield* select(selectIsGroupOrderChanging)) return;
   try {
     const { cart, isOld } = yield* race({ cart: fetchCart(asked), isOld: take(newerQuestions) });
     if (isOld) return;
     if (!cart) throw refusal('GO not found');
     if (cart.status === GroupCartStatus.COMPLETED && cart.orderId) yield* goToOrder(cart.orderId);
     else if (cart.status === GroupCartStatus.DELETED) throw refusal('GO is canceled');
-    // A group order that is being created or joined brings its cart itself, once the basket is ready for it.
-    else if (!(yield* select(selectIsGroupOrderBeginning))) yield* put(getGroupOrder.success(cart, asked));
+    else yield* put(getGroupOrder.success(cart, asked));
   } catch (error) {
     const held = yield* select(selectGroupOrderCart);
     const failure = toFailure(error);
@@ -62,7 +62,8 @@ function* fetchCart(asked: AskedCart | null) {
   const userId = yield* select(selectUserId);
   if (!userId) throw refusal('Not authorized');
   const held = yield* select(selectGroupOrderCart);
-  const cart = asked ? { ...asked, id: asked.cartId } : held;
+  // The customer may have changed to another group order since the question.
+  const cart = held ?? (asked && { ...asked, id: asked.cartId });
   return cart ? yield* apiCall(groupOrderService.getGroupOrder, cart) : yield* apiCall(groupOrderService.getCurrentGroupOrder, userId);
 }
 

@@ -6,7 +6,6 @@ import { selectUserId } from '@/store/account/auth';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { setBasket, setLocalBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
-import { selectBasket } from '@/store/basket/newBaskets';
 import { clearGroupOrder, syncDataGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart, selectHasUnsentDishes } from '@/store/groupOrder/groupOrder';
 import { tellEnd } from './tellEnd';
@@ -21,13 +20,12 @@ export function* showOwnDishes() {
   yield* tellEnd(cart, 'removed');
 }
 
-/** Dishes that were chosen while the group order was being created or joined go to it. What the service has saved is the customer's own. */
+/** Dishes that were chosen while the group order was being created or joined go to it. */
 export function* sendChosenDishes(cart: GroupCart) {
-  const { savedDishes = [] } = (yield* select(selectBasket, cart.merchantId)) ?? {};
-  const chosen = takeOut(yield* select(selectBasketLines, cart.merchantId), savedDishes);
+  const chosen = yield* select(selectBasketLines, cart.merchantId);
   if (chosen.length === 0) return yield* showOwnDishes();
   const { dishes = [] } = findMember(cart, yield* select(selectUserId)) ?? {};
-  yield* fillGroupBasket(cart, [...dishes, ...chosen]);
+  yield* fillGroupBasket(cart, [...dishes, ...takeOut(chosen, dishes)]);
   yield* put(syncDataGroupOrder());
 }
 

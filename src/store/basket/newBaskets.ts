@@ -126,7 +126,8 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
       state.hasChanges = false;
     })
     .addCase(addBaskets.success, (state, { payload, meta }) => {
-      if (!payload) return;
+      // A group order may have begun there since.
+      if (!payload || findBasket(state.localBaskets, meta.question)?.isGroupOrder) return;
       const { dishes: sent, savedDishes = sent, confirmedIsAdult } = payload;
       // Another phone's dishes can have joined those that this one has sent.
       state.localBaskets = change(state, meta.question, ({ dishes, ...basket }) => ({

@@ -89,12 +89,12 @@ export const groupOrderReducer = createReducer(initialState, (builder) => {
 
 export const selectGroupOrderCart = (state: RootState) => state.groupOrder.cart;
 export const selectHasUnsentDishes = ({ groupOrder: { cart, isUnsent } }: RootState) => cart !== null && isUnsent;
+export const selectIsConfirming = (state: RootState) => state.groupOrder.unanswered.includes(guestConfirmDishes.type);
 /** A confirmation that is under way brings the unsent dishes. */
-export const selectMustSendDishes = (state: RootState) =>
-  selectHasUnsentDishes(state) && !state.groupOrder.unanswered.includes(guestConfirmDishes.type);
-/** One is being created or joined. */
-export const selectIsGroupOrderBeginning = ({ groupOrder: { unanswered } }: RootState) =>
-  unanswered.includes(createGroupOrder.type) || unanswered.includes(joinGroupOrder.type);
+export const selectMustSendDishes = (state: RootState) => selectHasUnsentDishes(state) && !selectIsConfirming(state);
+/** One is being created, joined or left. That ends the loading too, and brings the new cart once the basket is ready for it. */
+export const selectIsGroupOrderChanging = ({ groupOrder: { unanswered } }: RootState) =>
+  [createGroupOrder, joinGroupOrder, removeOrLeaveGroupOrder].some(({ type }) => unanswered.includes(type));
 export const selectGroupOrderIsLoading = (state: RootState) => state.groupOrder.isLoading;
 export const selectGroupOrderIsAwaited = (state: RootState) => state.groupOrder.isAwaited;
 export const selectGroupOrderMerchantId = (state: RootState) => selectGroupOrderCart(state)?.merchantId;

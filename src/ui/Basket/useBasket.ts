@@ -24,6 +24,7 @@ import {
   updateToBasket,
 } from '@/store/basket/actions';
 import { selectBasketConfirmedAdult, useBasketLines } from '@/store/basket/merchantBasket';
+import { syncDataGroupOrder } from '@/store/groupOrder/actions';
 import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
@@ -83,6 +84,8 @@ export function useBasket(merchantId: string, { from, goBack }: Pick<Origin, 'fr
           : requestRemoveDish({ merchantId, item: line, from: 'BasketModal' }),
       );
     } else dispatch(quantity > 0 ? requestChangeQuantity({ uniqueId, quantity }) : removeBasketItem({ item: line }));
+    // A group order has begun while the basket was open.
+    if (isGroupOrder) dispatch(syncDataGroupOrder());
   }
 
   async function clear() {
