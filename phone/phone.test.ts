@@ -24,6 +24,24 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     expect(failures).toEqual([]);
   });
 
+  test('an app that the phone draws anew begins at home, and takes orders', async () => {
+    const { signIn, press, see, desk, openLink, drawAnew, failures } = await startWithService(kind);
+    await desk('merchant', 'isOpenDayAndNight', true);
+    await signIn();
+    openLink('zorbin://merchant?merchantId=com-tam-co-ut');
+    await press('Cơm tấm sườn non');
+    await press('Add ·');
+    await press('Checkout ·');
+    await see('order_button');
+    drawAnew();
+    await see('Phở Hai Bà');
+    openLink('zorbin://merchant?merchantId=com-tam-co-ut');
+    await press('Checkout ·');
+    await press('order_button');
+    await see('We are looking for a rider');
+    expect(failures).toEqual([]);
+  });
+
   test('a phone that tells only roughly where it is leaves it to the customer whether the address is right', async () => {
     coords.accuracy = 2000;
     onTestFinished(() => {

@@ -46,7 +46,7 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
     ...animations.modules,
   });
   const { modules, ...pushes } = createPushes(kind, (name, ...event) => expo.modules[name]?.emit(...event), push);
-  const expo = createExpo(manifest, modules);
+  const expo = createExpo(manifest, { ...modules, ExpoSplashScreen: { hide: views.hideSplash } });
   const timers = new Set<NodeJS.Timeout>();
   const keep = (timer: NodeJS.Timeout) => {
     timers.add(timer);
@@ -81,7 +81,9 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
   surroundings.global = createContext(surroundings);
   limitToPhones(runInContext('globalThis', surroundings));
   runInContext(await readFile(program, 'utf8'), surroundings as never, { filename: `${kind}.js` });
-  callables.get('AppRegistry')?.().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+  let rootTag = 1;
+  const draw = () => callables.get('AppRegistry')?.().runApplication('main', { rootTag, initialProps: {}, fabric: true });
+  draw();
 
   const getTexts = () => [...views.getTexts(), ...alerts.getTexts()];
   /** Whether a text, in the app or in an alert, or an element with this label or test id is visible. */
@@ -126,6 +128,13 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
     closeKeyboard: () => moveKeyboard('Hide', ROW),
     /** How many screens leave space for a keyboard. */
     countSpaces: () => views.countSpaces(KEYBOARD),
+    /** Ends the app's root view and draws a new one, while the program goes on: Android does so when the size of its texts changes. */
+    drawAnew() {
+      (surroundings.RN$stopSurface as (tag: number) => void)(rootTag);
+      views.clear();
+      rootTag += 10;
+      draw();
+    },
     openLink: (url: string) => emit('url', { url }),
     loseConnection: () => emit('netInfo.networkStatusDidChange', { type: 'none', isConnected: false, isInternetReachable: false, details: null }),
     stop() {

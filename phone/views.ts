@@ -33,6 +33,8 @@ const MAP = 'RNMapsMapView';
 export function createViews(kind: Kind, { hasMapKey }: { readonly hasMapKey: boolean }) {
   let drawn: readonly Node[] = [];
   let tell: Tell = () => undefined;
+  /** The splash picture lies over everything until the app hides it. */
+  let hasSplash = true;
   const measured = new WeakSet<object>();
 
   const change = (node: Node, changes: Partial<Node>): Node => ({ ...node, ...changes });
@@ -105,6 +107,7 @@ export function createViews(kind: Kind, { hasMapKey }: { readonly hasMapKey: boo
    * Later views have higher tags, and a view's own is higher than those of its children.
    */
   function* walkVisible() {
+    if (hasSplash) return;
     const paths = [...walk(drawn)];
     const isSheet = ({ props }: Node) => kind === 'ios' && props.stackPresentation === 'modal';
     const sheet = Math.max(0, ...paths.flatMap(([node]) => (isSheet(node) ? node.tag : [])));
@@ -126,6 +129,14 @@ export function createViews(kind: Kind, { hasMapKey }: { readonly hasMapKey: boo
   return {
     renderer,
     getDrawn: () => drawn,
+    hideSplash() {
+      hasSplash = false;
+    },
+    /** The root view has ended. On an iPhone the next one begins with the splash again. */
+    clear() {
+      drawn = [];
+      hasSplash ||= kind === 'ios';
+    },
     find,
     /** How many views leave this space below their content. */
     countSpaces: (height: number) => [...walkVisible()].filter(([{ props }]) => props.paddingBottom === height).length,
