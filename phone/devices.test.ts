@@ -59,6 +59,49 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     expect(failures).toEqual([]);
   });
 
+  test('an order that fails while the customer looks at another app says so afterwards, and can be sent again', async () => {
+    const { signIn, press, see, shows, desk, openLink, move, failures } = await startWithService(kind);
+    await desk('merchant', 'isOpenDayAndNight', true);
+    await signIn();
+    openLink('zorbin://merchant?merchantId=com-tam-co-ut');
+    await press('Cơm tấm sườn non');
+    await press('Add ·');
+    await press('Checkout ·');
+    await see('order_button');
+    await desk('network', 'failingPath', 'orders');
+    await desk('network', 'failure', '422');
+    await press('order_button');
+    move(false);
+    await expect.poll(() => failures.length, { timeout: 20_000 }).toBeGreaterThan(0);
+    expect(shows('ZORBIN is busy')).toBe(false);
+    move(true);
+    await see('ZORBIN is busy');
+    await desk('network', 'failure', 'none');
+    await press('Ok');
+    // A second press within a second would be ignored.
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await press('order_button');
+    await see('We are looking for a rider');
+  });
+
+  test('a question that the phone has closed can be asked again', async () => {
+    const { signIn, press, see, desk, openLink, drawAnew, failures } = await startWithService(kind);
+    await desk('order', 'isByHand', true);
+    await signIn();
+    await desk('order', 'place');
+    openLink('zorbin://orderstatus?orderId=order-61');
+    await press('Cancel');
+    await see('Do you really want');
+    drawAnew();
+    if (kind === 'ios') await press('Keep order');
+    await see('Phở Hai Bà');
+    openLink('zorbin://orderstatus?orderId=order-61');
+    await press('Cancel');
+    await press('Cancel order');
+    await see('cancelled');
+    expect(failures).toEqual([]);
+  });
+
   test('a sheet covers no messages', async () => {
     const { press, see, desk, openLink, loseConnection, failures } = await startWithService(kind);
     await desk('merchant', 'isOpenDayAndNight', true);

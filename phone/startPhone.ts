@@ -132,8 +132,14 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
     drawAnew() {
       (surroundings.RN$stopSurface as (tag: number) => void)(rootTag);
       views.clear();
+      if (kind === 'android') alerts.dismiss();
       rootTag += 10;
       draw();
+    },
+    /** The customer looks at another app, or comes back. */
+    move(toFront: boolean) {
+      alerts.move(toFront);
+      emit('appStateDidChange', { app_state: toFront ? 'active' : 'background' });
     },
     openLink: (url: string) => emit('url', { url }),
     loseConnection: () => emit('netInfo.networkStatusDidChange', { type: 'none', isConnected: false, isInternetReachable: false, details: null }),
