@@ -100,14 +100,14 @@ function* demandUpdate() {
   isDemandingUpdate = true;
   // The launch may be quicker than its texts.
   yield* call(setLanguage, getCurrentLocale());
-  yield* call(alert, {
+  const answer = yield* call(alert, {
     title: translate('alert.title.update_app'),
     message: translate('alert.message.update_app'),
     buttons: [{ text: translate('alert.button.Update_app_ok') }],
   });
   isDemandingUpdate = false;
   const { appLink } = (yield* select(selectRemoteAppConfigs)) ?? {};
-  yield* call(openOutside, (isIOS ? appLink?.iOS : appLink?.android) ?? '');
+  if (answer === 0) yield* call(openOutside, (isIOS ? appLink?.iOS : appLink?.android) ?? '');
   if ((yield* select(selectAppLaunchState)) === AppLaunchState.LOADING) yield* put(retryAppReadyToLaunch());
 }
 
