@@ -1,7 +1,6 @@
 import type { FixedTask } from 'typed-redux-saga';
 import { call, delay, join, put, race, select, spawn } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
-import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { requireUserId } from '@/effects/requireUserId';
 import { refusal } from '@/model/errors';
 import type { GroupCart } from '@/model/groupOrder/groupCart';
@@ -11,13 +10,13 @@ import { checkValidShortLink, generateReferralLink } from '@/platform/vendors/at
 import { groupOrderService } from '@/services/GroupOrderService';
 import { withId } from '@/services/withId';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
-import { selectHeldLines, selectHeldQuantity } from '@/store/basket/merchantBasket';
+import { selectHeldQuantity } from '@/store/basket/merchantBasket';
 import { type createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { findAfterLoss } from './findAfterLoss';
 import { changeGroup } from './leaveCart';
-import { makeRoom } from './makeRoom';
+import { makeRoom, readOwnLines } from './makeRoom';
 
 type Question = Parameters<typeof createGroupOrder.request>[0];
 
@@ -25,8 +24,7 @@ export function* createCart({ merchantId, shouldLeaveOrRemoveOldGroupOrder }: Qu
   const userId = yield* requireUserId();
   // The customer has agreed to give up what is in the basket now, not what loads in the meantime.
   const isGivenUp = (yield* select(selectHeldQuantity, merchantId)) > 0;
-  yield* waitForBaskets();
-  const own = yield* select(selectHeldLines, merchantId);
+  const own = yield* readOwnLines(merchantId);
   if (shouldLeaveOrRemoveOldGroupOrder) yield* changeGroup(yield* select(selectGroupOrderCart));
   const created = yield* postCart(merchantId, userId);
   const { useOneLink } = yield* select(selectGroupOrderFirebaseConfigs);

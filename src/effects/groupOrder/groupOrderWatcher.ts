@@ -7,7 +7,7 @@ import { hearNews } from '@/effects/groupOrder/hearNews';
 import { joinCart, joinOnceSignedIn } from '@/effects/groupOrder/joinCart';
 import { leaveCart } from '@/effects/groupOrder/leaveCart';
 import { goToOrder, readCart, refreshCart } from '@/effects/groupOrder/readCart';
-import { sendChosenDishes, showOwnDishes } from '@/effects/groupOrder/showOwnDishes';
+import { sendBasket, showOwnDishes } from '@/effects/groupOrder/showOwnDishes';
 import { getUserId } from '@/effects/requireUserId';
 import { every, latest, leading, settled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
@@ -29,7 +29,7 @@ import { build } from '@/platform/build';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { sessionEnds } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
-import { changeNavigationState } from '@/store/app/actions';
+import { changeNavigationState, changeNetworkState } from '@/store/app/actions';
 import { resetBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
 import {
@@ -66,7 +66,8 @@ export function* groupOrderWatcher() {
   yield* leading(joinGroupOrder, alertOnFailure(joinCart));
   yield* settled(QUIET_PERIOD, getGroupOrder.request, refreshCart);
   yield* every(changeNavigationState, followSteps);
-  yield* latest([createGroupOrder.success, joinGroupOrder.success], sendChosenDishes);
+  yield* latest(changeNetworkState, followNetwork);
+  yield* latest([createGroupOrder.success, joinGroupOrder.success], sendBasket);
   yield* latest(getGroupOrder.success, showOwnDishes);
 
   yield* every(syncDataGroupOrder, sendChange);
@@ -94,6 +95,11 @@ const ownScreens: readonly unknown[] = ['Merchant', 'Dish', 'DishNew', 'GroupOrd
 function* followSteps({ currentRouteName }: ReturnType<typeof changeNavigationState>['payload']) {
   const cart = yield* select(selectGroupOrderCart);
   if (cart && ownScreens.includes(currentRouteName)) yield* put(getGroupOrder.request({ ...getCartOfHost(cart), isQuiet: true }));
+}
+
+/** Dishes that were chosen without a line go to the group as soon as there is one. */
+function* followNetwork(isConnected: boolean) {
+  if (isConnected && (yield* select(selectUserId))) yield* put(getGroupOrder.request(null));
 }
 
 /** A sending that is under way takes the change along. If it fails, the customer is told, and the app tries again later. */

@@ -1,8 +1,8 @@
 import { call, put, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
-import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { requireUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
+import type { BasketLine } from '@/model/basket/basket';
 import { CommonError } from '@/model/errors';
 import { findMember, type GroupCart } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -18,7 +18,7 @@ import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { findAfterLoss } from './findAfterLoss';
 import { changeGroup } from './leaveCart';
-import { makeRoom } from './makeRoom';
+import { makeRoom, readOwnLines } from './makeRoom';
 
 type Question = Parameters<typeof joinGroupOrder.request>[0];
 
@@ -43,9 +43,7 @@ export function* joinCart({ merchantId, hostId, cartId }: Question) {
     // There is nothing to join, and the basket may hold dishes that the group doesn't have yet.
     throw CommonError.CANCELLED;
   }
-  yield* waitForBaskets();
-  // What is chosen from now on is for the group.
-  let own = yield* select(selectHeldLines, merchantId);
+  let own: readonly BasketLine[] = yield* readOwnLines(merchantId);
   // When a link has started the app, the customer's current group order hasn't been loaded yet.
   const current = held ?? (yield* apiCall(groupOrderService.getCurrentGroupOrder, userId));
   if (current?.id === cartId && findMember(current, userId)) {

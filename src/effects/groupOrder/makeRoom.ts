@@ -1,12 +1,21 @@
 import { put, select } from 'typed-redux-saga';
 import { answerTo } from '@/effects/answerTo';
+import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { type BasketLine, takeOut } from '@/model/basket/basket';
 import type { GroupCart } from '@/model/groupOrder/groupCart';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { removeSelectedCarts, resetBasket } from '@/store/basket/actions';
-import { selectBasketLines } from '@/store/basket/merchantBasket';
+import { selectBasketLines, selectHeldLines } from '@/store/basket/merchantBasket';
 import { selectBasket } from '@/store/basket/newBaskets';
 import { fillGroupBasket } from './showOwnDishes';
+
+/** The lines in the basket that aren't for the group order that begins. What is chosen while the baskets still load is for it. */
+export function* readOwnLines(merchantId: string) {
+  const held = yield* select(selectHeldLines, merchantId);
+  yield* waitForBaskets();
+  const { savedDishes = [] } = (yield* select(selectBasket, merchantId)) ?? {};
+  return [...savedDishes, ...held];
+}
 
 /**
  * Makes room for a group order that begins. Only what was chosen since the customer's own lines were read stays in the basket, for the group.

@@ -3,14 +3,17 @@ import { alertFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { emptyBasket } from '@/effects/checkout/emptyBasket';
 import { getUserId } from '@/effects/requireUserId';
+import { takeOut } from '@/model/basket/basket';
 import { getRefusalCode, refusal, toFailure } from '@/model/errors';
 import { GroupCartStatus, GroupOrderError } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { orderService } from '@/services/OrderService';
+import type { RootState } from '@/store';
 import { getMyStatus } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
+import { selectBasketLines, selectHeldLines } from '@/store/basket/merchantBasket';
 import { order, setLastOrderedAt } from '@/store/checkout/actions';
 import {
   type AskedCart,
@@ -24,6 +27,7 @@ import {
 } from '@/store/groupOrder/actions';
 import { cartChanges, selectGroupOrderCart, selectIsGroupOrderChanging, selectMustSendDishes } from '@/store/groupOrder/groupOrder';
 import { selectInProgress } from '@/store/payment/payment';
+import { addToGroup } from './showOwnDishes';
 import { tellEnd } from './tellEnd';
 
 /** These change the cart and end in a newer one, which makes an answer that is still under way outdated. */
@@ -39,13 +43,19 @@ export function* refreshCart(asked: AskedCart | null) {
 /** Loads the given cart, else the one in the store, else the one that the service knows for the customer. */
 export function* readCart(asked: AskedCart | null) {
   if (yield* select(selectIsGroupOrderChanging)) return;
+  const before = yield* select((state: RootState) => state);
   try {
     const { cart, isOld } = yield* race({ cart: fetchCart(asked), isOld: take(newerQuestions) });
     if (isOld) return;
     if (!cart) throw refusal('GO not found');
     if (cart.status === GroupCartStatus.COMPLETED && cart.orderId) yield* goToOrder(cart.orderId);
     else if (cart.status === GroupCartStatus.DELETED) throw refusal('GO is canceled');
-    else yield* put(getGroupOrder.success(cart, asked));
+    else {
+      const isKnown = selectGroupOrderCart(before) !== null;
+      const chosen = isKnown ? [] : takeOut(yield* select(selectBasketLines, cart.merchantId), selectHeldLines(before, cart.merchantId));
+      yield* put(getGroupOrder.success(cart, asked));
+      if (chosen.length > 0) yield* addToGroup(cart, chosen);
+    }
   } catch (error) {
     const held = yield* select(selectGroupOrderCart);
     const failure = toFailure(error);

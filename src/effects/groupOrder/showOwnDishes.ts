@@ -21,9 +21,14 @@ export function* showOwnDishes() {
 }
 
 /** Dishes that were chosen while the group order was being created or joined go to it. */
-export function* sendChosenDishes(cart: GroupCart) {
+export function* sendBasket(cart: GroupCart) {
   const chosen = yield* select(selectBasketLines, cart.merchantId);
-  if (chosen.length === 0) return yield* showOwnDishes();
+  if (chosen.length > 0) yield* addToGroup(cart, chosen);
+  else yield* showOwnDishes();
+}
+
+/** Adds dishes that were chosen before the app had the cart. */
+export function* addToGroup(cart: GroupCart, chosen: readonly BasketLine[]) {
   const { dishes = [] } = findMember(cart, yield* select(selectUserId)) ?? {};
   yield* fillGroupBasket(cart, [...dishes, ...takeOut(chosen, dishes)]);
   yield* put(syncDataGroupOrder());
