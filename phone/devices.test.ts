@@ -60,14 +60,8 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
   });
 
   test('an order that fails while the customer looks at another app says so afterwards, and can be sent again', async () => {
-    const { signIn, press, see, shows, desk, openLink, move, failures } = await startWithService(kind);
-    await desk('merchant', 'isOpenDayAndNight', true);
-    await signIn();
-    openLink('zorbin://merchant?merchantId=com-tam-co-ut');
-    await press('Cơm tấm sườn non');
-    await press('Add ·');
-    await press('Checkout ·');
-    await see('order_button');
+    const { openCheckout, press, see, shows, desk, move, failures } = await startWithService(kind);
+    await openCheckout();
     await desk('network', 'failingPath', 'orders');
     await desk('network', 'failure', '422');
     await press('order_button');

@@ -25,14 +25,8 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
   });
 
   test('an app that the phone draws anew begins at home, and takes orders', async () => {
-    const { signIn, press, see, desk, openLink, drawAnew, failures } = await startWithService(kind);
-    await desk('merchant', 'isOpenDayAndNight', true);
-    await signIn();
-    openLink('zorbin://merchant?merchantId=com-tam-co-ut');
-    await press('Cơm tấm sườn non');
-    await press('Add ·');
-    await press('Checkout ·');
-    await see('order_button');
+    const { openCheckout, press, see, openLink, drawAnew, failures } = await startWithService(kind);
+    await openCheckout();
     drawAnew();
     await see('Phở Hai Bà');
     openLink('zorbin://merchant?merchantId=com-tam-co-ut');
@@ -47,13 +41,8 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     onTestFinished(() => {
       coords.accuracy = 5;
     });
-    const { signIn, press, see, desk, openLink, failures } = await startWithService(kind);
-    await desk('merchant', 'isOpenDayAndNight', true);
-    await signIn();
-    openLink('zorbin://merchant?merchantId=com-tam-co-ut');
-    await press('Cơm tấm sườn non');
-    await press('Add ·');
-    await press('Checkout ·');
+    const { openCheckout, press, see, failures } = await startWithService(kind);
+    await openCheckout();
     await press('order_button');
     await see('Deliver to this address');
     expect(failures).toEqual([]);

@@ -42,5 +42,15 @@ export async function startWithService(kind: Kind, settings: Partial<typeof buil
     await desk('phone', 'signIn');
     await phone.see('Silver');
   }
-  return { ...phone, desk, signIn };
+  /** Signs in, puts a dish into the basket and goes to its checkout. */
+  async function openCheckout() {
+    await desk('merchant', 'isOpenDayAndNight', true);
+    await signIn();
+    phone.openLink('zorbin://merchant?merchantId=com-tam-co-ut');
+    await phone.press('Cơm tấm sườn non');
+    await phone.press('Add ·');
+    await phone.press('Checkout ·');
+    await phone.see('order_button');
+  }
+  return { ...phone, desk, signIn, openCheckout };
 }

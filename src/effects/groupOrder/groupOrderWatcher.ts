@@ -123,7 +123,7 @@ function* sendDishes() {
 
 /** Dishes can be chosen during a request. Sending ends only when the group has what the basket holds. */
 function* sendUntilUnchanged() {
-  // It brings the dishes from before it, which would replace these.
+  // A confirmation that is under way brings older dishes, which would replace these.
   if (yield* select(selectIsConfirming)) yield* take([guestConfirmDishes.success.type, guestConfirmDishes.failure.type]);
   const cart = yield* select(selectGroupOrderCart);
   if (!cart) return null;

@@ -51,9 +51,10 @@ export function* readCart(asked: AskedCart | null) {
     if (cart.status === GroupCartStatus.COMPLETED && cart.orderId) yield* goToOrder(cart.orderId);
     else if (cart.status === GroupCartStatus.DELETED) throw refusal('GO is canceled');
     else {
-      const isKnown = selectGroupOrderCart(before) !== null;
-      const chosen = isKnown ? [] : takeOut(yield* select(selectBasketLines, cart.merchantId), selectHeldLines(before, cart.merchantId));
+      const lines = yield* select(selectBasketLines, cart.merchantId);
       yield* put(getGroupOrder.success(cart, asked));
+      // A cart that is new to the app replaces the basket. What was chosen during the reading joins the cart.
+      const chosen = selectGroupOrderCart(before) ? [] : takeOut(lines, selectHeldLines(before, cart.merchantId));
       if (chosen.length > 0) yield* addToGroup(cart, chosen);
     }
   } catch (error) {
