@@ -14,6 +14,7 @@ import { getMyStatus } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { selectBasketLines, selectHeldLines } from '@/store/basket/merchantBasket';
+import { selectBasket } from '@/store/basket/newBaskets';
 import { order, setLastOrderedAt } from '@/store/checkout/actions';
 import {
   type AskedCart,
@@ -52,7 +53,10 @@ export function* readCart(asked: AskedCart | null) {
     else if (cart.status === GroupCartStatus.DELETED) throw refusal('GO is canceled');
     else {
       const isKnown = selectGroupOrderCart(before) !== null;
-      const chosen = isKnown ? [] : takeOut(yield* select(selectBasketLines, cart.merchantId), selectHeldLines(before, cart.merchantId));
+      // The customer's own basket may have loaded meanwhile.
+      const { savedDishes = [] } = (yield* select(selectBasket, cart.merchantId)) ?? {};
+      const own = [...savedDishes, ...selectHeldLines(before, cart.merchantId)];
+      const chosen = isKnown ? [] : takeOut(yield* select(selectBasketLines, cart.merchantId), own);
       yield* put(getGroupOrder.success(cart, asked));
       if (chosen.length > 0) yield* addToGroup(cart, chosen);
     }
