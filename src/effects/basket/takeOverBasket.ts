@@ -1,5 +1,5 @@
 import { put, select } from 'typed-redux-saga';
-import { fillGroupBasket } from '@/effects/groupOrder/showOwnDishes';
+import { fillGroupBasket } from '@/effects/groupOrder/groupBasket';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { setBasket, setLocalBasket, setLocalConfirmedIsAdult } from '@/store/basket/actions';
 import { selectSingleBasket } from '@/store/basket/basket';

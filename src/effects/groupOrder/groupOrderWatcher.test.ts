@@ -196,6 +196,19 @@ test.each(['minh', 'lan'])('what %s has agreed to give up isn’t sent to the fr
   expect(listDishes(app, userId)).toEqual(bothHold());
 });
 
+test('a basket of one’s own that loads while the group order is being read isn’t sent to it', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(refreshDynamicConfigs());
+  await app.settle();
+  carts.join(inviteFrom('thao').cart, 'lan');
+  network.state.delay = 2000;
+  app.dispatch(getLatestData());
+  await app.skip(1000);
+  add(app, 1);
+  for (let second = 0; second < 8; second += 1) await app.skip(1000);
+  expect(listDishes(app, 'lan')).toEqual(bothHold(1));
+});
+
 test('a group order whose answer is lost begins all the same, with what was chosen meanwhile', async () => {
   const app = await startFor('minh');
   const { cart, invitation } = inviteFrom('thao');

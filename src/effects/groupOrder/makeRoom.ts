@@ -7,7 +7,7 @@ import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { removeSelectedCarts, resetBasket } from '@/store/basket/actions';
 import { selectBasketLines, selectHeldLines } from '@/store/basket/merchantBasket';
 import { selectBasket } from '@/store/basket/newBaskets';
-import { fillGroupBasket } from './showOwnDishes';
+import { fillGroupBasket } from './groupBasket';
 
 /** The lines in the basket that aren't for the group order that begins. What is chosen while the baskets still load is for it. */
 export function* readOwnLines(merchantId: string) {

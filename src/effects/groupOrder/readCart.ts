@@ -5,7 +5,7 @@ import { emptyBasket } from '@/effects/checkout/emptyBasket';
 import { getUserId } from '@/effects/requireUserId';
 import { takeOut } from '@/model/basket/basket';
 import { getRefusalCode, refusal, toFailure } from '@/model/errors';
-import { GroupCartStatus, GroupOrderError } from '@/model/groupOrder/groupCart';
+import { type GroupCart, GroupCartStatus, GroupOrderError } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { orderService } from '@/services/OrderService';
@@ -14,6 +14,7 @@ import { getMyStatus } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { selectBasketLines, selectHeldLines } from '@/store/basket/merchantBasket';
+import { selectBasket } from '@/store/basket/newBaskets';
 import { order, setLastOrderedAt } from '@/store/checkout/actions';
 import {
   type AskedCart,
@@ -27,7 +28,7 @@ import {
 } from '@/store/groupOrder/actions';
 import { cartChanges, selectGroupOrderCart, selectIsGroupOrderChanging, selectMustSendDishes } from '@/store/groupOrder/groupOrder';
 import { selectInProgress } from '@/store/payment/payment';
-import { addToGroup } from './showOwnDishes';
+import { addToGroup } from './groupBasket';
 import { tellEnd } from './tellEnd';
 
 /** These change the cart and end in a newer one, which makes an answer that is still under way outdated. */
@@ -50,13 +51,7 @@ export function* readCart(asked: AskedCart | null) {
     if (!cart) throw refusal('GO not found');
     if (cart.status === GroupCartStatus.COMPLETED && cart.orderId) yield* goToOrder(cart.orderId);
     else if (cart.status === GroupCartStatus.DELETED) throw refusal('GO is canceled');
-    else {
-      const lines = yield* select(selectBasketLines, cart.merchantId);
-      yield* put(getGroupOrder.success(cart, asked));
-      // A cart that is new to the app replaces the basket. What was chosen during the reading joins the cart.
-      const chosen = selectGroupOrderCart(before) ? [] : takeOut(lines, selectHeldLines(before, cart.merchantId));
-      if (chosen.length > 0) yield* addToGroup(cart, chosen);
-    }
+    else yield* takeCart(cart, asked, before);
   } catch (error) {
     const held = yield* select(selectGroupOrderCart);
     const failure = toFailure(error);
@@ -67,6 +62,17 @@ export function* readCart(asked: AskedCart | null) {
       yield* tellEnd(held, getRefusalCode(failure) === GroupOrderError.GROUP_CART_NOT_FOUND ? 'removed' : 'deleted');
     } else if (asked && !asked.isQuiet) alertFailure(error);
   }
+}
+
+/** A cart that is new to the app replaces what is in the basket. Dishes that were chosen since `before`, while it was being read, join it. */
+function* takeCart(cart: GroupCart, asked: AskedCart | null, before: RootState) {
+  const lines = yield* select(selectBasketLines, cart.merchantId);
+  // The customer's own basket may have loaded meanwhile.
+  const { savedDishes = [] } = (yield* select(selectBasket, cart.merchantId)) ?? {};
+  yield* put(getGroupOrder.success(cart, asked));
+  if (selectGroupOrderCart(before)) return;
+  const chosen = takeOut(lines, [...savedDishes, ...selectHeldLines(before, cart.merchantId)]);
+  if (chosen.length > 0) yield* addToGroup(cart, chosen);
 }
 
 function* fetchCart(asked: AskedCart | null) {

@@ -10,7 +10,7 @@ import { selectUserId } from '@/store/account/auth';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
 import { selectHeldQuantity } from '@/store/basket/merchantBasket';
 import { createGroupOrder } from '@/store/groupOrder/actions';
-import { selectGroupOrderCart, selectGroupOrderIsAwaited, selectIsHostOfGroupOrder } from '@/store/groupOrder/groupOrder';
+import { selectGroupOrderCart, selectIsGroupOrderChanging, selectIsHostOfGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useSelector, useStore } from '@/store/hooks';
 import { GroupOrderInvitationSheet } from './GroupOrderInvitationSheet';
 
@@ -18,7 +18,7 @@ import { GroupOrderInvitationSheet } from './GroupOrderInvitationSheet';
 export function useCreateGroupOrder(merchantId: string) {
   const { dispatch, getState } = useStore();
   const cartId = useSelector(selectGroupOrderCart)?.id;
-  const isAwaited = useSelector(selectGroupOrderIsAwaited);
+  const isChanging = useSelector(selectIsGroupOrderChanging);
   const isAsked = useRef(false);
 
   const invite = useEffectEvent(() => {
@@ -32,9 +32,8 @@ export function useCreateGroupOrder(merchantId: string) {
     if (canInvite && isStillThere) showModal(<GroupOrderInvitationSheet cart={cart} />, { hiddenNavigationBar: true, hiddenBottomSafeArea: true });
   });
   useEffect(() => {
-    // The app may read the new cart before it has its link.
-    if (cartId && !isAwaited) invite();
-  }, [cartId, isAwaited]);
+    if (cartId && !isChanging) invite();
+  }, [cartId, isChanging]);
 
   function create(shouldLeaveOrRemoveOldGroupOrder: boolean) {
     isAsked.current = true;
