@@ -86,6 +86,11 @@ test('friends order together from two phones, and each sees what the other does'
   await expect(guest.getByText('Just a moment')).toBeVisible();
   // Phones' browsers load a page anew by themselves.
   await host.reload();
+  await expect(host.getByRole('button', { name: 'ORDER', exact: true })).toBeEnabled();
+  await host.getByRole('button', { name: 'Back' }).click();
+  await expect(guest.getByText('Items confirmed!')).toBeVisible();
+  await host.getByRole('button', { name: 'Check out' }).click();
+  await answer(host, 'Continue');
   await host.getByRole('button', { name: 'ORDER', exact: true }).click();
   // The host already has an unfinished order at this merchant.
   await host.getByRole('alertdialog').getByRole('button', { name: 'Yes, order again.' }).click();

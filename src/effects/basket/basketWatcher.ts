@@ -46,11 +46,12 @@ function* openDish(request: DishRequest) {
 function* addItem(addition: ItemAddition) {
   const { merchantId, merchantType, item, from, quickAdd = false, isGroupOrder = false } = addition;
   if (item.isAdult && !(yield* isOfAge(merchantId))) return;
-  const cart = yield* select(selectGroupOrderCart);
   if (!(yield* makeRoom(addition))) return;
 
   yield* put(addToBasket(addition));
-  const isOfGroup = isGroupOrder && cart?.merchantId === merchantId;
+  // The group order may have begun since the press.
+  const cart = yield* select(selectGroupOrderCart);
+  const isOfGroup = cart?.merchantId === merchantId;
   if (isOfGroup) yield* put(syncDataGroupOrder());
   if (!quickAdd) NavigationService.back();
   yield* sendAddBasket(addition, {
@@ -84,6 +85,8 @@ function* makeRoom({ merchantId, isGroupOrder }: ItemAddition) {
   const isAgreed = yield* call(confirmResetCurrentBasketPromise, yield* select(selectActiveMerchantName));
   sendEvent('Create New Basket', { merchantIdOfBasket: heldId, merchantId, action: isAgreed ? 'yes' : 'no' }, { alsoBraze: true });
   if (!isAgreed) return false;
+  // During the question a group order may have begun here, and has made room itself.
+  if ((yield* select(selectSingleBasket)).merchantId === merchantId) return true;
   if (!isGroupOrder && cart && cart.merchantId !== merchantId) yield* put(removeOrLeaveGroupOrder.request(null));
   yield* answerTo(resetBasket, { logRequired: true });
   yield* put(clearRecommendedDishesHistory());

@@ -129,7 +129,8 @@ function add(app: App, index: number) {
 
 /** What the basket and the group hold of the customer's dishes. */
 const listDishes = (app: App, userId: string) => {
-  const own = [...groupOrder.state.carts.values()].find(carts.isOpen)?.members.find((member) => member.userId === userId);
+  const members = [...groupOrder.state.carts.values()].filter(carts.isOpen).flatMap((cart) => cart.members);
+  const own = members.find((member) => member.userId === userId);
   return [selectBasketLines(app.getState(), merchantId).map(({ id }) => id), own?.dishes.map(({ dishId }) => dishId)];
 };
 const bothHold = (...indexes: number[]) => [0, 1].map(() => indexes.map((index) => createLine(index).id));
@@ -281,6 +282,24 @@ test('a new group order is awaited until it stands, though the old one is read m
   expect(selectGroupOrderCart(app.getState())?.merchantId).toBe('com-tam-co-ut');
   expect(selectGroupOrderIsAwaited(app.getState())).toBe(false);
 });
+
+test.each([500, 6000])(
+  'a dish goes to the group order that begins while the customer is asked whether another basket may go, for %i ms',
+  async (time) => {
+    const app = await startFor('minh');
+    carts.join(inviteFrom('thao', 'com-tam-co-ut').cart, 'minh');
+    app.dispatch(getGroupOrder.request(null));
+    await app.skip(1000);
+
+    network.state.delay = 1000;
+    app.dispatch(createGroupOrder.request({ merchantId, shouldLeaveOrRemoveOldGroupOrder: true }));
+    alerts.press = () => new Promise((resolve) => setTimeout(resolve, time, 1));
+    add(app, 0);
+    for (let second = 0; second < 8; second += 1) await app.skip(1000);
+    expect(selectGroupOrderCart(app.getState())?.merchantId).toBe(merchantId);
+    expect(listDishes(app, 'minh')).toEqual(bothHold(0));
+  },
+);
 
 test('a new group order begins without a link that takes long, and has it later', async () => {
   const app = await startApp({ as: 'minh' });

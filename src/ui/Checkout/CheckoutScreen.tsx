@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { translate } from '@/i18n/translate';
-import { NavigationService } from '@/navigation/NavigationService';
 import { selectIsCheckoutLoading } from '@/store/checkout/checkout';
 import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useSelector } from '@/store/hooks';
 import { Screen } from '@/ui/commons/Screen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { goBackToReview } from '@/ui/GroupOrder/goBackToReview';
 import { CheckoutBody } from './CheckoutBody';
 import { CheckoutFooter } from './footer/CheckoutFooter';
 import { useCheckoutVisit } from './useCheckoutVisit';
@@ -31,10 +31,9 @@ function Checkout({ asked }: { readonly asked?: string }) {
   useRefreshOffer(validate);
   useTrackCheckout(merchantId);
   const isGroupOrder = useSelector((state) => selectBasketIsGroupOrder(state, merchantId));
-  const openReview = () => NavigationService.navigate('GroupOrderReview', { isBack: true });
 
   return (
-    <Screen title={translate('order_title')} onLeave={isGroupOrder ? openReview : undefined} dim isLoading={isLoading}>
+    <Screen title={translate('order_title')} onLeave={isGroupOrder ? () => goBackToReview(merchantId) : undefined} dim isLoading={isLoading}>
       <CheckoutBody merchantId={merchantId} />
       <CheckoutFooter merchantId={merchantId} onRetry={validate} />
     </Screen>

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { BasketLine } from '@/model/basket/basket';
-import { NavigationService } from '@/navigation/NavigationService';
 import { ask } from '@/platform/messages/ask';
 import { showDishDetail } from '@/store/basket/actions';
 import { selectCheckoutDishes, selectValidatedOrder } from '@/store/checkout/checkout';
@@ -12,6 +11,7 @@ import { ListRow } from '@/ui/commons/list/ListRow';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
+import { goBackToReview } from '@/ui/GroupOrder/goBackToReview';
 import { CheckoutDishItem } from './CheckoutDishItem';
 import { RowsInSteps } from './RowsInSteps';
 
@@ -43,7 +43,7 @@ export function CheckoutDishList({ merchantId }: { readonly merchantId: string }
           {translate(isGroupOrder ? 'group_order.your_group_order' : 'order_menu_title')}
         </Text>
         {isGroupOrder && (
-          <Touchable hitSlop={12} onPress={NavigationService.back}>
+          <Touchable hitSlop={12} onPress={() => goBackToReview(merchantId)}>
             <Text title4Med MINT_500>
               {translate('group_order.action.edit_button')}
             </Text>
