@@ -122,17 +122,23 @@ test('a screen whose code doesn’t come says so, and tries again', async ({ pag
 test.describe('at a computer', () => {
   test.use({ viewport: { width: 1280, height: 800 }, isMobile: false, hasTouch: false });
 
-  test('the published app opens a link in a frame, and keeps its shop when the page is loaded anew', async ({ page, baseURL }) => {
+  test('the published app opens a link in a frame, keeps its shop when the page is loaded anew, and goes back from it', async ({ page, baseURL }) => {
     const site = 'https://zorbin.example';
     // The app's line to the desk stays open for as long as the page does.
     await page.route(`${site}/**`, async (route) =>
       route.fulfill({ response: await route.fetch({ url: route.request().url().replace(site, baseURL), timeout: 0 }) }),
     );
     await page.goto(`${site}/?link=${encodeURIComponent('zorbin://merchants/com-tam-co-ut')}`);
-    const dish = page.frameLocator('#phone').getByTestId('merchant_dish_card').first();
+    const app = page.frameLocator('#phone');
+    const dish = app.getByTestId('merchant_dish_card').first();
     await expect(dish).toBeVisible();
     await expect(page).toHaveURL(`${site}/`);
     await page.reload();
     await expect(dish).toBeVisible();
+    await page.goBack();
+    await expect(app.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
+    // The next step back leaves the site, and with it the page that would answer.
+    await page.evaluate(() => void setTimeout(() => history.back()));
+    await expect(page).toHaveURL('about:blank');
   });
 });

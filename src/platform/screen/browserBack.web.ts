@@ -1,4 +1,7 @@
 import { hasBackListener, pressBack, watchBackListeners } from './backPress';
+import { page } from './page';
+
+const { history } = page;
 
 type App = {
   /** How many steps back are possible. */
@@ -50,7 +53,7 @@ export function connectBrowserBack(app: App) {
     }
   }
 
-  window.addEventListener('popstate', () => {
+  page.addEventListener('popstate', () => {
     if (journey) return arrive();
     const from = place;
     place = readPlace();
