@@ -36,7 +36,7 @@ export const buildSettings = {
   /** The app's ids at the wallets whose kits it includes. */
   zaloPayAppId: process.env.ZALOPAY_APP_ID ?? '791',
   vnpayTerminalCode: process.env.VNPAY_TERMINAL_CODE ?? 'WGQMXL72',
-  /** The page on which a ViettelPay wallet is linked. Empty: the local service has one. */
+  /** The gateway with the page on which a ViettelPay wallet is linked, without that page's path. Empty: the local service has one. */
   viettelPayUrl: process.env.VIETTELPAY_URL ?? '',
   /** The origins of the card gateways, separated by commas. Empty: the local service has one; a build for customers then takes no cards. */
   cardGateways: process.env.CARD_GATEWAYS ?? '',

@@ -1,0 +1,4 @@
+import { buildWeb, install } from './project.mjs';
+
+await install();
+await buildWeb();
