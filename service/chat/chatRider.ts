@@ -34,9 +34,10 @@ export async function answerAsRider(channel: ServiceChannel, isThere: () => bool
     for (const words of findWords(channel, answered)) {
       setTyping(channel, rider, true);
       if (await wait(TYPING)) writeAsRider(channel, words);
+      // Only here: a person who plays the rider may be typing already.
+      else setTyping(channel, rider, false);
     }
   }
-  setTyping(channel, rider, false);
   busy.delete(channel);
 }
 
