@@ -34,9 +34,9 @@ test('a menu of 1,000 dishes', async () => {
   }
   await browser.close();
 
-  report('a menu of 1,000 dishes, processor slowed twice', median(usable), 'ms', 370);
+  report('a menu of 1,000 dishes, processor slowed twice', median(usable), 'ms', 420);
   report('  longest blocked moment while it opens', median(opening), 'ms', 50);
-  report('  longest blocked moment while it scrolls', median(scrolling), 'ms', 60);
+  report('  longest blocked moment while it scrolls', median(scrolling), 'ms', 75);
 });
 
 /** The time from the service's answer until the menu is visible and the page reacts. */

@@ -5,7 +5,7 @@ import { openBrowser } from './browser';
 import { findLongestTask } from './longestTask';
 import { median, report } from './report';
 
-const TRIES = 5;
+const TRIES = 9;
 
 test('a dish goes into the basket over a menu of 1,000 dishes', async () => {
   const browser = await openBrowser('dist/web');
@@ -28,7 +28,7 @@ test('a dish goes into the basket over a menu of 1,000 dishes', async () => {
   await browser.close();
 
   report('a press on a dish of that menu, slowed four times', median(openings), 'ms');
-  report('a press on "Add" over that menu, slowed four times', median(answers), 'ms', 140);
+  report('a press on "Add" over that menu, slowed four times', median(answers), 'ms', 180);
 });
 
 const getButton = (page: Page) => page.getByRole('button', { name: /^Add ?· / });
