@@ -10,8 +10,7 @@ import { withFields } from '@/services/withFields';
 const options = { timeout: 70_000 };
 
 class CheckoutService extends PaymentAPI {
-  validateOrder = (data: CheckoutRequest) =>
-    this.post<ValidatedOrder>(path`preorders`, data, options).then(withFields('merchantId', 'dishes', 'grandTotalPrice'));
+  validateOrder = (data: CheckoutRequest) => this.post<ValidatedOrder>(path`preorders`, data, options);
   checkOrderItems = (data: CheckoutRequest) => this.post<ItemCheck>(path`preorders/check`, data);
   /** Half an order is an unreadable answer: the whole one is looked for. */
   order = (userId: string, data: CheckoutRequest, key: string) =>
