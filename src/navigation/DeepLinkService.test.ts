@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { DEFAULT_LOCATION, toQueryCoordinates } from '@/model/coordinates';
+import { build } from '@/platform/build';
 import { fake as links } from '@/platform/device/links';
 import { joinGroupOrder } from '@/store/groupOrder/actions';
 import { handleHomeLanding } from '@/store/home/actions';
 import { receivedEWalletPaymentInfo, receivedMomoPaymentInfo } from '@/store/payment/actions';
+import { createCart, toGroupCart } from '../../service/groupOrder/groupCarts';
 import { DeepLinkService } from './DeepLinkService';
+import { getInvitationLink } from './groupOrderLink';
 
 const cart = 'merchantId=pho&hostUserId=lan&groupCartId=c1&isShared=true';
 
@@ -55,6 +58,18 @@ test('a group order is joined however its link was written down', async () => {
     expect((await app.next(joinGroupOrder.request)).payload).toEqual({ merchantId: 'pho', hostId: 'lan', cartId: 'c1' });
   }
 });
+
+test.each(['', 'https://evil.example/'])(
+  'an invitation without a short link leads to the browser app, though “%s” is stored with the cart',
+  async (stored) => {
+    const app = await startApp({ as: 'minh' });
+    const shared = toGroupCart(createCart('pho-hai-ba', 'lan'));
+    const { origin, searchParams } = new URL(getInvitationLink({ ...shared, link: stored }));
+    expect(origin).toBe(build.apiUrl);
+    DeepLinkService.openURL(searchParams.get('link') ?? '');
+    expect((await app.next(joinGroupOrder.request)).payload).toEqual({ merchantId: 'pho-hai-ba', hostId: 'lan', cartId: shared.id });
+  },
+);
 
 test('a wallet’s word is passed on as a question, never as a payment', async () => {
   const app = await startApp({ as: 'lan' });

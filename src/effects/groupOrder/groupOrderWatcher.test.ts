@@ -269,6 +269,38 @@ test('nothing is given up before the new group order stands', async () => {
   expect(app.getState().groupOrder).toMatchObject({ isLoading: false, cart: { id: next.cart.id } });
 });
 
+test.each([
+  ['minh', 'guest'],
+  ['minh', 'host'],
+  ['lan', 'guest'],
+  ['lan', 'host'],
+])('when %s is %s of a group order and declines the invitation that has opened the app, the first one goes on', async (userId, role) => {
+  const app = await startFor(userId);
+  const first = inviteFrom(role === 'host' ? userId : 'thao').cart;
+  if (role === 'guest') carts.join(first, userId);
+  dialogs.answer = () => 'cancel';
+  app.dispatch(getGroupOrder.request(null));
+  app.dispatch(joinGroupOrder.request(inviteFrom('khoa').invitation));
+  await app.next(joinGroupOrder.failure);
+  expect(selectGroupOrderCart(app.getState())?.id).toBe(first.id);
+  add(app, 0);
+  await app.skip(2000);
+  expect(listDishes(app, userId)).toEqual(bothHold(0));
+});
+
+test('the group order is read again when it couldn’t be read before joining another', async () => {
+  const app = await startFor('minh');
+  const { cart } = inviteFrom('thao');
+  carts.join(cart, 'minh');
+  changeAnswer('/groupcarts', () => {
+    throw new TypeError('Failed to fetch');
+  });
+  app.dispatch(joinGroupOrder.request(inviteFrom('khoa').invitation));
+  await app.next(joinGroupOrder.failure);
+  await app.skip(1000);
+  expect(selectGroupOrderCart(app.getState())?.id).toBe(cart.id);
+});
+
 test('a new group order is awaited until it stands, though the old one is read meanwhile', async () => {
   const app = await startApp({ as: 'minh' });
   app.dispatch(createGroupOrder.request({ merchantId }));

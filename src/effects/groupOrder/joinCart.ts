@@ -13,7 +13,7 @@ import { withId } from '@/services/withId';
 import { selectUserId } from '@/store/account/auth';
 import { changeNavigationState } from '@/store/app/actions';
 import { selectHeldLines } from '@/store/basket/merchantBasket';
-import { joinGroupOrder } from '@/store/groupOrder/actions';
+import { getGroupOrder, joinGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { findAfterLoss } from './findAfterLoss';
@@ -44,14 +44,15 @@ export function* joinCart({ merchantId, hostId, cartId }: Question) {
     throw CommonError.CANCELLED;
   }
   let own: readonly BasketLine[] = yield* readOwnLines(merchantId);
-  // When a link has started the app, the customer's current group order hasn't been loaded yet.
-  const current = held ?? (yield* apiCall(groupOrderService.getCurrentGroupOrder, userId));
+  const current = held ?? (yield* loadCurrent(userId));
   if (current?.id === cartId && findMember(current, userId)) {
     tellJoined();
     yield* makeRoom(current, own, false);
     return current;
   }
   const other = current && current.id !== cartId ? current : null;
+  // It goes on if the customer declines.
+  if (other && !held) yield* put(getGroupOrder.success(other, null));
   if (other || own.length > 0) {
     yield* askFirst(other);
     own = yield* select(selectHeldLines, merchantId);
@@ -62,12 +63,24 @@ export function* joinCart({ merchantId, hostId, cartId }: Question) {
   return joined;
 }
 
+/** When a link has started the app, the customer's current group order hasn't been loaded yet. */
+function* loadCurrent(userId: string) {
+  try {
+    return yield* apiCall(groupOrderService.getCurrentGroupOrder, userId);
+  } catch (error) {
+    yield* put(getGroupOrder.request(null));
+    throw error;
+  }
+}
+
 function* addMember({ merchantId, hostId, cartId }: Question, userId: string) {
   try {
     return withId(cartId)(yield* apiCall(groupOrderService.updateGroupOrder, { id: cartId, merchantId, userId: hostId }, { userId }));
   } catch (error) {
     const found = yield* findAfterLoss(error, userId);
     if (found?.id === cartId) return found;
+    // The service may know of a group order that this phone doesn't.
+    yield* put(getGroupOrder.request(null));
     throw error;
   }
 }
