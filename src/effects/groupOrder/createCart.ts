@@ -15,8 +15,8 @@ import { type createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { findAfterLoss } from './findAfterLoss';
+import { beginGroupBasket, readOwnLines } from './groupBasket';
 import { changeGroup } from './leaveCart';
-import { makeRoom, readOwnLines } from './makeRoom';
 
 type Question = Parameters<typeof createGroupOrder.request>[0];
 
@@ -29,7 +29,7 @@ export function* createCart({ merchantId, shouldLeaveOrRemoveOldGroupOrder }: Qu
   const created = yield* postCart(merchantId, userId);
   const { useOneLink } = yield* select(selectGroupOrderFirebaseConfigs);
   const cart = useOneLink ? yield* addShortLink(created) : created;
-  yield* makeRoom(cart, own, isGivenUp);
+  yield* beginGroupBasket(cart, own, isGivenUp);
   const { id: groupCartId, status } = cart;
   sendEvent('Create Group Order Success', { groupCartId, merchantId, status }, { alsoBraze: true });
   return cart;

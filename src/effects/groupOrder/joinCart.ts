@@ -17,8 +17,8 @@ import { getGroupOrder, joinGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { findAfterLoss } from './findAfterLoss';
+import { beginGroupBasket, readOwnLines } from './groupBasket';
 import { changeGroup } from './leaveCart';
-import { makeRoom, readOwnLines } from './makeRoom';
 
 type Question = Parameters<typeof joinGroupOrder.request>[0];
 
@@ -47,7 +47,7 @@ export function* joinCart({ merchantId, hostId, cartId }: Question) {
   const current = held ?? (yield* loadCurrent(userId));
   if (current?.id === cartId && findMember(current, userId)) {
     tellJoined();
-    yield* makeRoom(current, own, false);
+    yield* beginGroupBasket(current, own, false);
     return current;
   }
   const other = current && current.id !== cartId ? current : null;
@@ -59,7 +59,7 @@ export function* joinCart({ merchantId, hostId, cartId }: Question) {
   }
   if (other) yield* changeGroup(other);
   const joined = yield* addMember({ merchantId, hostId, cartId }, userId);
-  yield* makeRoom(joined, own, own.length > 0);
+  yield* beginGroupBasket(joined, own, own.length > 0);
   return joined;
 }
 

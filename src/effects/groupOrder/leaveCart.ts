@@ -1,9 +1,13 @@
-import { put } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { isGone, toFailure } from '@/model/errors';
 import { type GroupCart, GroupCartStatus } from '@/model/groupOrder/groupCart';
+import { NavigationService } from '@/navigation/NavigationService';
 import { groupOrderService } from '@/services/GroupOrderService';
-import { clearGroupOrder } from '@/store/groupOrder/actions';
+import { resetBasket } from '@/store/basket/actions';
+import { clearGroupOrder, type Leaving, removeOrLeaveGroupOrder, requestRemoveOrLeave } from '@/store/groupOrder/actions';
+import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
+import { goToOrder } from './readCart';
 
 const { COMPLETED, DELETED } = GroupCartStatus;
 
@@ -22,4 +26,22 @@ export function* leaveCart(cart: GroupCart | null, isForced?: boolean) {
 export function* changeGroup(cart: GroupCart | null) {
   yield* leaveCart(cart);
   yield* put(clearGroupOrder());
+}
+
+export function* leave(question: Leaving | null) {
+  const { forceLeave, goBack, clearCart } = question ?? {};
+  const isStillThere = NavigationService.markScreen();
+  let answer: GroupCart | null;
+  try {
+    answer = yield* leaveCart(yield* select(selectGroupOrderCart), forceLeave);
+    yield* put(removeOrLeaveGroupOrder.success(answer, question));
+    yield* put(requestRemoveOrLeave.success(answer, question));
+  } catch (error) {
+    yield* put(removeOrLeaveGroupOrder.failure(toFailure(error), question));
+    yield* put(requestRemoveOrLeave.failure(toFailure(error), question));
+    throw error;
+  }
+  if (answer?.orderId) return yield* goToOrder(answer.orderId);
+  if (clearCart) yield* put(resetBasket.request());
+  if (goBack && isStillThere()) NavigationService.back();
 }

@@ -3,9 +3,8 @@ import { alertFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { emptyBasket } from '@/effects/checkout/emptyBasket';
 import { getUserId } from '@/effects/requireUserId';
-import { takeOut } from '@/model/basket/basket';
 import { getRefusalCode, refusal, toFailure } from '@/model/errors';
-import { type GroupCart, GroupCartStatus, GroupOrderError } from '@/model/groupOrder/groupCart';
+import { GroupCartStatus, GroupOrderError } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { orderService } from '@/services/OrderService';
@@ -13,8 +12,6 @@ import type { RootState } from '@/store';
 import { getMyStatus } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
-import { selectBasketLines, selectHeldLines } from '@/store/basket/merchantBasket';
-import { selectBasket } from '@/store/basket/newBaskets';
 import { order, setLastOrderedAt } from '@/store/checkout/actions';
 import {
   type AskedCart,
@@ -28,7 +25,7 @@ import {
 } from '@/store/groupOrder/actions';
 import { cartChanges, selectGroupOrderCart, selectIsGroupOrderChanging, selectMustSendDishes } from '@/store/groupOrder/groupOrder';
 import { selectInProgress } from '@/store/payment/payment';
-import { addToGroup } from './groupBasket';
+import { takeCart } from './groupBasket';
 import { tellEnd } from './tellEnd';
 
 /** These change the cart and end in a newer one, which makes an answer that is still under way outdated. */
@@ -62,17 +59,6 @@ export function* readCart(asked: AskedCart | null) {
       yield* tellEnd(held, getRefusalCode(failure) === GroupOrderError.GROUP_CART_NOT_FOUND ? 'removed' : 'deleted');
     } else if (asked && !asked.isQuiet) alertFailure(error);
   }
-}
-
-/** A cart that is new to the app replaces what is in the basket. Dishes that were chosen since `before`, while it was being read, join it. */
-function* takeCart(cart: GroupCart, asked: AskedCart | null, before: RootState) {
-  const lines = yield* select(selectBasketLines, cart.merchantId);
-  // The customer's own basket may have loaded meanwhile.
-  const { savedDishes = [] } = (yield* select(selectBasket, cart.merchantId)) ?? {};
-  yield* put(getGroupOrder.success(cart, asked));
-  if (selectGroupOrderCart(before)) return;
-  const chosen = takeOut(lines, [...savedDishes, ...selectHeldLines(before, cart.merchantId)]);
-  if (chosen.length > 0) yield* addToGroup(cart, chosen);
 }
 
 function* fetchCart(asked: AskedCart | null) {
