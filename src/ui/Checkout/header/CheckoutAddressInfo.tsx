@@ -23,7 +23,7 @@ export function CheckoutAddressInfo() {
 
   return (
     <>
-      <Touchable testID="address" onPress={() => NavigationService.navigate('Address')} style={styles.place}>
+      <Touchable testID="address" onPress={chooseAddress} style={styles.place}>
         <View style={styles.words}>
           <Text title3Med GREY_950 numberOfLines={2}>
             {getAddressTitle(address)}
@@ -49,6 +49,11 @@ export function CheckoutAddressInfo() {
       </Touchable>
     </>
   );
+}
+
+/** `navigate` would return to an address screen that was open before the shop. */
+function chooseAddress() {
+  if (NavigationService.getCurrentScreenName() === 'Basket') NavigationService.push('Address');
 }
 
 const styles = StyleSheet.create({
