@@ -32,6 +32,7 @@ import { useMerchantInfo } from '@/store/merchant/merchantState';
 /** How long the checkout takes to be in front again after a dish has closed, in milliseconds. */
 const CHECKOUT_RETURNS = 640;
 
+/** The screens on which dishes are chosen. */
 const menus: readonly string[] = ['Merchant', 'KessaMarketScreen'];
 
 /**
