@@ -43,9 +43,12 @@ export function* afterOrder(order: Order, { isQuiet = false }: Options = {}) {
   yield* tellPurchase(order);
 }
 
+/** Also while another screen lies above it, such as the ways to pay. */
+export const isCheckoutOpen = () => NavigationService.getOpenRoutes().some(({ name }) => name === 'Basket');
+
 /** While the customer looks at a basket at the checkout, nothing is taken out of the baskets. */
 function* isAtCheckout() {
-  return NavigationService.getOpenRoutes().some(({ name }) => name === 'Basket') || (yield* select(selectIsOrdering));
+  return isCheckoutOpen() || (yield* select(selectIsOrdering));
 }
 
 /** Orders from another phone or tab are taken out of the baskets here too. */

@@ -501,6 +501,7 @@ test('what stands between a customer and an order is said in its own way', async
 
 test.each(['minh', 'lan'])('a guest is asked to sign in, and then orders the same basket as %s', async (userId) => {
   const app = await openCheckout({ as: '' });
+  app.arriveAt('Basket');
   press(app);
   await app.next(order.failure);
   expect(app.moves.at(-1)?.payload).toMatchObject({ name: 'Login' });

@@ -1,12 +1,11 @@
 import { put, select } from 'typed-redux-saga';
 import { answerOf } from '@/effects/answerTo';
 import { apiCall } from '@/effects/apiCall';
-import { afterOrder } from '@/effects/checkout/afterOrder';
+import { afterOrder, isCheckoutOpen } from '@/effects/checkout/afterOrder';
 import { getUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
 import { getSentBasket } from '@/model/checkout/checkoutRequest';
 import { findOrderOf, type Order } from '@/model/order/order';
-import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/messages/alert';
 import { orderService } from '@/services/OrderService';
 import { getServiceTime } from '@/services/serviceTime';
@@ -42,7 +41,8 @@ function* finish(order: Order) {
     yield* put(getListBaskets.request());
     yield* answerOf(getListBaskets);
   }
-  const isAtCheckout = NavigationService.getCurrentScreenName() === 'Basket';
-  if (isAtCheckout) void alert({ message: translate('checkout.ordered_before') });
-  yield* afterOrder(order, { isQuiet: !isAtCheckout });
+  // Another order may have begun meanwhile: its payment page stays open.
+  const isTold = isCheckoutOpen() && !(yield* select(selectIsOrdering));
+  if (isTold) void alert({ message: translate('checkout.ordered_before') });
+  yield* afterOrder(order, { isQuiet: !isTold });
 }

@@ -1,7 +1,9 @@
 import { describe, expect, test, vi } from 'vitest';
+import { holdAnswer } from '@/app/holdAnswer';
 import { type App, countOrders, fillBasket, openCheckout } from '@/app/openCheckout';
 import { startApp } from '@/app/startApp';
 import type { Order } from '@/model/order/order';
+import { NavigationService } from '@/navigation/NavigationService';
 import { fake as appState } from '@/platform/device/appState';
 import { fake as alerts } from '@/platform/messages/alert';
 import { checkoutService } from '@/services/CheckoutService';
@@ -10,7 +12,7 @@ import { getCredentialsSuccess, getMyStatus, logoutSuccess } from '@/store/accou
 import { appStateChange, changeNetworkState, refreshDynamicConfigs, updatePaymentMethod } from '@/store/app/actions';
 import { getListBaskets, saveAllBaskets, setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
-import { clearData, order, setRiderTip, updateOrderMemo, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
+import { clearData, finishSentOrders, order, setRiderTip, updateOrderMemo, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
 import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectCheckoutRequest } from '@/store/checkout/checkoutRequest';
 import { selectSentOrders } from '@/store/checkout/sentOrders';
@@ -73,6 +75,38 @@ test.each([
   await app.settle();
   expect(hasShown(app, getLast().id)).toBe(true);
   expect(getLines(app)).toEqual([]);
+});
+
+const openWaysToPay = (app: App) => {
+  app.arriveAt('Payment');
+  vi.spyOn(NavigationService, 'getOpenRoutes').mockReturnValue([{ name: 'Home' }, { name: 'Basket' }, { name: 'Payment' }]);
+};
+
+test.each(customers)('%s looks for another way to pay when the line is back, and is led to the order', async (as) => {
+  const app = await openCheckout({ as });
+  await loseOrder(app);
+  openWaysToPay(app);
+  app.dispatch(changeNetworkState(true));
+  await app.next(order.success);
+  await app.settle();
+  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('went through a moment ago') }]);
+  expect([getLines(app), hasShown(app, getLast().id)]).toEqual([[], true]);
+});
+
+test('a lost order that is found while the next one is being placed leaves that one’s screens open', async () => {
+  const app = await openCheckout({ as: 'lan' });
+  await loseOrder(app);
+  openWaysToPay(app);
+  const releaseBaskets = holdAnswer('/baskets');
+  app.dispatch(finishSentOrders.request());
+  await app.settle();
+  network.state.delay = 60_000;
+  press(app);
+  await app.settle();
+  releaseBaskets();
+  await app.next(order.success);
+  await app.settle();
+  expect([alerts.shown, hasShown(app, getLast().id)]).toEqual([[], false]);
 });
 
 test('an order whose answer was lost is found by a phone whose clock is three hours fast', async () => {

@@ -45,7 +45,8 @@ function* orderBasket() {
   const data = yield* select(selectCheckoutRequest);
   yield* reportOnFailure(tellPress(data));
   if (!data.userId || !(yield* select(selectIsLoggedIn))) {
-    NavigationService.navigate('Login');
+    // `navigate` would return to a login that was open before the shop, and close the checkout.
+    if (NavigationService.getCurrentScreenName() === 'Basket') NavigationService.push('Login');
     yield* put(order.failure({ message: 'Need login' }));
     return;
   }

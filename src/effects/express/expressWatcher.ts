@@ -16,6 +16,7 @@ import { showBooking } from '@/navigation/showOrder';
 import { expressService } from '@/services/ExpressService';
 import { setOngoingBookingCount } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
+import { changeNetworkState } from '@/store/app/actions';
 import {
   cancelBooking,
   continueAfterPayment,
@@ -32,6 +33,7 @@ import {
   updateEstimatedBooking,
 } from '@/store/express/actions';
 import { selectMyBookings } from '@/store/express/expressBookings';
+import { selectSentBookings } from '@/store/express/sentBookings';
 import { bookingPolling } from '@/store/order/trackingActions';
 
 export function* expressWatcher() {
@@ -54,6 +56,7 @@ export function* expressWatcher() {
   });
   yield* paged(getMyBookings, getMoreMyBookings, selectMyBookings, loadHistoryPage);
   yield* latest(getOngoingBookings, loadOngoingBookings);
+  yield* every(changeNetworkState, lookForLostBookings);
   yield* every([getMyBookings.success, getOngoingBookings.success], forgetSeen);
 }
 
@@ -67,6 +70,12 @@ function* finishBooking({ booking }: { readonly booking: ExpressBooking }) {
 function* loadBooking({ id }: { readonly id: string }) {
   yield* requireUserId();
   return yield* apiCall(expressService.getBooking, id);
+}
+
+/** A parcel whose answer was lost may be on its way: home counts it as soon as the phone is online again. */
+function* lookForLostBookings(isConnected: boolean) {
+  const isLost = (yield* select(selectSentBookings)).some(({ bookingId }) => !bookingId);
+  if (isConnected && isLost) yield* put(getOngoingBookings.request());
 }
 
 const PAGE_LIMIT = 30;

@@ -4,7 +4,8 @@ import { fillForm, getMade, openForm, startParcel } from '@/app/openParcel';
 import { fake as appState } from '@/platform/device/appState';
 import { fake as alerts } from '@/platform/messages/alert';
 import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
-import { refreshDynamicConfigs, setRemoteConfigs, updatePaymentMethod } from '@/store/app/actions';
+import { selectOngoingBookingCount } from '@/store/account/auth';
+import { changeNetworkState, refreshDynamicConfigs, setRemoteConfigs, updatePaymentMethod } from '@/store/app/actions';
 import { applyExpressCoupon, createBooking, getBooking, getOngoingBookings, resetExpress, updateCOD, updateInsurance } from '@/store/express/actions';
 import { selectExpressAppliedCouponCode } from '@/store/express/express';
 import { selectIsBooking } from '@/store/express/expressBookings';
@@ -140,6 +141,20 @@ test.each(cases)('after a lost booking (late: $isLate) the customer $next: $coun
   const { made, questions } = await press(app);
   expect(made).toEqual(Array.from({ length: count }, () => 'READY'));
   expect(questions).toEqual(isAsked ? ['Your first booking went through. Send another one?'] : []);
+});
+
+test('a customer who has gone home after a lost booking sees it counted when the line is back', async () => {
+  const app = await openFilledForm();
+  const before = selectOngoingBookingCount(app.getState());
+  await lose(app, false);
+  app.dispatch(resetExpress());
+  app.arriveAt('Home');
+  app.dispatch(changeNetworkState(false));
+  await app.settle();
+  expect(selectOngoingBookingCount(app.getState())).toBe(before);
+  app.dispatch(changeNetworkState(true));
+  await app.settle();
+  expect(selectOngoingBookingCount(app.getState())).toBe(before + 1);
 });
 
 test('a customer who wants no other parcel is shown the first one', async () => {

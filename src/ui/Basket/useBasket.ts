@@ -32,6 +32,9 @@ import { useMerchantInfo } from '@/store/merchant/merchantState';
 /** How long the checkout takes to be in front again after a dish has closed, in milliseconds. */
 const CHECKOUT_RETURNS = 640;
 
+/** The screens on which dishes are chosen. */
+const menus: readonly string[] = ['Merchant', 'KessaMarketScreen'];
+
 /**
  * The basket of one merchant, and all changes to it. Views needn't know whether the customer has a single basket or several.
  * `from` is the route that makes the changes.
@@ -100,7 +103,9 @@ export function useBasket(merchantId: string, { from, goBack }: Pick<Origin, 'fr
   /** Leaves the checkout to add more dishes. */
   function openMenu() {
     if (hasBasketForEach) NavigationService.navigate('Merchant', { merchantId });
-    else NavigationService.back();
+    else if (NavigationService.getOpenRoutes().some(({ name }) => menus.includes(name))) NavigationService.back();
+    // The checkout was loaded anew, or opened by a link.
+    else NavigationService.reset([{ name: 'Home' }, { name: 'Merchant', params: { merchantId } }]);
   }
 
   return { lines, add, change, remove, setQuantity, clear, openMenu };

@@ -7,9 +7,10 @@ import { refreshDynamicConfigs, updatePaymentMethod } from '@/store/app/actions'
 import { removeBasketErrorItems } from '@/store/basket/actions';
 import { usePriceRequest } from '@/store/basket/merchantBasket';
 import { checkTooFastReorder, clearData, getRecommendedDishes, resetTryToReorderError, validateOrder } from '@/store/checkout/actions';
+import { selectCheckedFor, selectIsCheckoutLoading } from '@/store/checkout/checkout';
 import { resetCoupon } from '@/store/coupon/actions';
 import { keepCashByRecipient } from '@/store/express/actions';
-import { useDispatch, useSelector } from '@/store/hooks';
+import { useDispatch, useSelector, useStore } from '@/store/hooks';
 import { getLoyaltyProfiles, selectLoyaltyOption } from '@/store/loyalty/actions';
 import { getMerchant } from '@/store/merchant/actions';
 import { useMerchant } from '@/store/merchant/merchantScreen';
@@ -77,8 +78,18 @@ export function useCheckoutVisit(merchantId: string) {
     return afterTransition(() => loadRest());
   }, [dispatch, isLoggedIn, priceRequest.type]);
 
-  // Only parcels can be paid by the receiver, so food falls back to cash. A parcel's checkout may be open above this one.
+  // “Add item” may open the shop above this checkout, and the shop another checkout, which takes the price away when it closes.
   const isFocused = useIsFocused();
+  const { getState } = useStore();
+  const restorePrice = useEffectEvent(() => {
+    const state = getState();
+    if (selectCheckedFor(state) === null && !selectIsCheckoutLoading(state)) validate();
+  });
+  useEffect(() => {
+    if (isFocused) restorePrice();
+  }, [isFocused]);
+
+  // Only parcels can be paid by the receiver, so food falls back to cash. A parcel's checkout may be open above this one.
   const isParcelMethod = useSelector(selectPaymentMethodType) === 'CASH_BY_RECIPIENT' && isFocused;
   useEffect(() => {
     if (!isParcelMethod) return;

@@ -8,6 +8,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { selectLoyaltyOption } from '@/store/loyalty/actions';
 import { selectChosenLoyaltyOption, selectLoyaltyTierMetadata, selectLoyaltyTotalPointActive } from '@/store/loyalty/loyalty';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
+import { openAbove } from '@/ui/Checkout/openAbove';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -26,7 +27,8 @@ export function LoyaltyCoinBanner({ merchantId }: { readonly merchantId: string 
 
   function press() {
     if (option) dispatch(selectLoyaltyOption(null));
-    else NavigationService.navigate(isLoggedIn ? 'LoyaltyScreen' : 'Login');
+    else if (isLoggedIn) NavigationService.navigate('LoyaltyScreen');
+    else openAbove('Login');
   }
 
   return (

@@ -1,18 +1,20 @@
 import { translate } from '@/i18n/translate';
-import { getFailureText } from '@/model/errors';
+import { CommonError, getFailureText } from '@/model/errors';
 import { selectHasAdultDish, selectIsCashRefused } from '@/store/checkout/canOrder';
 import { selectCheckoutDishes, selectCheckoutError } from '@/store/checkout/checkout';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { useIsSelfPickup } from '@/store/merchant/merchantScreen';
 import { getSavedPayments } from '@/store/payment/actions';
 import { selectHasWalletFailed } from '@/store/payment/paymentManagementScreen';
+import { useRetryOnReturn } from '@/ui/commons/useRetryOnReturn';
 import { ObstacleBand } from './ObstacleBand';
 
 type Props = { readonly merchantId: string; readonly onRetry: () => void };
 
 /** The reason why the order button is disabled, if there is one. */
 export function OrderObstacle({ merchantId, onRetry }: Props) {
-  const failure = getFailureText(useSelector(selectCheckoutError));
+  const error = useSelector(selectCheckoutError);
+  const failure = getFailureText(error);
   const hasProblem = useSelector(selectCheckoutDishes).some(({ errorReason }) => errorReason);
   const isCashRefused = useSelector(selectIsCashRefused);
   const hasAdultDish = useSelector(selectHasAdultDish);
@@ -21,6 +23,9 @@ export function OrderObstacle({ merchantId, onRetry }: Props) {
   const dispatch = useDispatch();
   const hasWalletFailed = useSelector(selectHasWalletFailed);
   const readWallets = () => void dispatch(getSavedPayments.request());
+  // A refusal would only be told again.
+  useRetryOnReturn(onRetry, error === CommonError.NETWORK_FAILED);
+  useRetryOnReturn(readWallets, hasWalletFailed);
 
   const text =
     (hasProblem && translate('checkout.check_items')) ||

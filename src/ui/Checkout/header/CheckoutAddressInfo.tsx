@@ -8,6 +8,7 @@ import { selectNamedAddress, selectRiderNote } from '@/store/address/addressScre
 import { selectCheckoutError } from '@/store/checkout/checkout';
 import { useSelector } from '@/store/hooks';
 import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
+import { openAbove } from '@/ui/Checkout/openAbove';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -23,7 +24,7 @@ export function CheckoutAddressInfo() {
 
   return (
     <>
-      <Touchable testID="address" onPress={() => NavigationService.navigate('Address')} style={styles.place}>
+      <Touchable testID="address" onPress={() => openAbove('Address')} style={styles.place}>
         <View style={styles.words}>
           <Text title3Med GREY_950 numberOfLines={2}>
             {getAddressTitle(address)}

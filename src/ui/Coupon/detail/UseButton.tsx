@@ -24,7 +24,7 @@ export function UseButton({ coupon: { code, enabled = true }, from, isExpress }:
       use(code);
       sendEvent('Select CouponDetail Coupon', { from, couponCode: code });
     }
-    if (from === 'Basket' || from === 'ExpressCheckoutScreen') NavigationService.back();
+    if (from === 'Basket' || isExpress) NavigationService.back();
     else NavigationService.dismiss('Coupon');
   }
 

@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/translate';
-import { getFailureText } from '@/model/errors';
+import { CommonError, getFailureText } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectPaymentCard } from '@/store/app/appScreen';
@@ -16,6 +16,7 @@ import { ObstacleBand } from '@/ui/Checkout/footer/ObstacleBand';
 import { PayButton } from '@/ui/Checkout/footer/PayButton';
 import { PaymentMethodButton } from '@/ui/Checkout/footer/PaymentMethodButton';
 import { TotalPriceView } from '@/ui/Checkout/footer/TotalPriceView';
+import { useRetryOnReturn } from '@/ui/commons/useRetryOnReturn';
 import { useExpressPaymentMethod } from '@/ui/Express/payment/useExpressPaymentMethod';
 
 /** How the parcel is paid, what it costs, and the button that books it. */
@@ -58,9 +59,14 @@ export function ExpressCheckoutFooter() {
 /** Shown when the price or the linked wallets failed to load, with "try again". */
 function Obstacle() {
   const dispatch = useDispatch();
-  const failure = getFailureText(useSelector(selectExpressError));
+  const error = useSelector(selectExpressError);
+  const failure = getFailureText(error);
   const hasWalletFailed = useSelector(selectHasWalletFailed);
-  if (failure) return <ObstacleBand text={failure} onRetry={() => void dispatch(retryEstimatedBooking())} />;
-  if (hasWalletFailed) return <ObstacleBand text={translate('checkout.wallet_unknown')} onRetry={() => void dispatch(getSavedPayments.request())} />;
+  const priceAnew = () => void dispatch(retryEstimatedBooking());
+  const readWallets = () => void dispatch(getSavedPayments.request());
+  useRetryOnReturn(priceAnew, error === CommonError.NETWORK_FAILED);
+  useRetryOnReturn(readWallets, hasWalletFailed);
+  if (failure) return <ObstacleBand text={failure} onRetry={priceAnew} />;
+  if (hasWalletFailed) return <ObstacleBand text={translate('checkout.wallet_unknown')} onRetry={readWallets} />;
   return null;
 }

@@ -1,8 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { getOwnText } from '@/i18n/ownText';
 import { translate } from '@/i18n/translate';
-import { getFailureText } from '@/model/errors';
+import { CommonError, getFailureText } from '@/model/errors';
 import { showModal } from '@/platform/messages/actionSheet';
 import { retryEstimatedBooking } from '@/store/express/actions';
 import {
@@ -16,6 +17,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { Pulsing } from '@/ui/commons/Pulsing';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useRetryOnReturn } from '@/ui/commons/useRetryOnReturn';
 import { View } from '@/ui/commons/View';
 import { ExpressRow } from '@/ui/Express/ExpressRow';
 import { DeliveryTypesSheet } from './DeliveryTypesSheet';
@@ -39,11 +41,15 @@ export function BookingDeliveryTypeRow() {
   }, [isWanted]);
 
   const type = useSelector(selectDeliveryType);
-  const failure = getFailureText(useSelector(selectExpressError));
+  const error = useSelector(selectExpressError);
+  const failure = getFailureText(error);
+  const priceAnew = () => void dispatch(retryEstimatedBooking());
+  // The price may open the sheet, which must not cover another screen.
+  useRetryOnReturn(priceAnew, error === CommonError.NETWORK_FAILED, useIsFocused());
 
   if (failure)
     return (
-      <ExpressRow icon="Scooter" title={failure} isProblem testID="delivery_type" onPress={() => void dispatch(retryEstimatedBooking())}>
+      <ExpressRow icon="Scooter" title={failure} isProblem testID="delivery_type" onPress={priceAnew}>
         <Text title4Med MINT_500>
           {translate('retry_button')}
         </Text>
