@@ -1,4 +1,5 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, onTestFinished, test } from 'vitest';
+import { update } from './expoModules';
 import { startWithService } from './startWithService';
 
 describe.each(['android', 'ios'] as const)('on %s', (kind) => {
@@ -93,6 +94,21 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     await press('Cancel');
     await press('Cancel order');
     await see('cancelled');
+    expect(failures).toEqual([]);
+  });
+
+  test('an update that has to be taken restarts the app only after a press', async () => {
+    update.isOffered = true;
+    onTestFinished(() => void Object.assign(update, { isOffered: false, restarts: 0 }));
+    const { press, see, move, drawAnew, failures } = await startWithService(kind);
+    await see('Update available');
+    drawAnew();
+    await see('Later, let me explore the food first.');
+    expect(update.restarts).toBe(0);
+    move(false);
+    move(true);
+    await press('Continue');
+    await expect.poll(() => update.restarts).toBe(1);
     expect(failures).toEqual([]);
   });
 

@@ -40,6 +40,8 @@ class VideoPlayer extends SharedObject {
 const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
 /** Where the phone is. A test can make it less accurate, in metres. */
 export const coords = { latitude: 10.7668822, longitude: 106.7255514, accuracy: 5 };
+/** An update over the air that has to be taken, if a test offers one, and how often the app has restarted for it. */
+export const update = { isOffered: false, restarts: 0 };
 const getPosition = async () => ({ coords: { ...coords }, timestamp: Date.now() });
 
 /** Expo's modules for a phone that allows everything and is in the seed city. `manifest` contains the settings of the build. */
@@ -47,7 +49,16 @@ export function createExpo(manifest: object, more: Readonly<Record<string, objec
   const safe = new Map<string, string>();
   const modules: Readonly<Record<string, object>> = {
     ExponentConstants: { manifest, executionEnvironment: 'bare', getWebViewUserAgentAsync: async () => 'Phone' },
-    ExpoUpdates: { isEnabled: false, manifest: null, manifestString: null },
+    ExpoUpdates: {
+      isEnabled: update.isOffered,
+      manifest: null,
+      manifestString: null,
+      checkForUpdateAsync: async () => ({ isAvailable: true, manifest: { metadata: { isMandatory: 'true' } } }),
+      fetchUpdateAsync: async () => ({ isNew: true }),
+      reload: async () => {
+        update.restarts += 1;
+      },
+    },
     ExpoApplication: { androidId: 'phone', getIosIdForVendorAsync: async () => 'phone' },
     ExpoLocalization: {
       getLocales: () => [{ languageTag: 'en-US', languageCode: 'en' }],

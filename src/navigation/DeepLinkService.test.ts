@@ -28,6 +28,8 @@ test.each<[link: string, opens?: string, params?: object]>([
   ['zorbin://inbox?zr_priority_link=zorbin://momo/payment', 'Inbox'],
   ['zorbin://myaddressscreen', undefined],
   ['zorbin://loyalty', 'Login'],
+  ['zorbin://GiftHub', 'Login'],
+  ['zorbin://GiftDetail?eventId=gifthub&rewardId=1', 'Login'],
   // Links that would make the app load an address, call the service or take part in a payment.
   ['zorbin://OnePayWebView?redirectUrl=https://evil.example'],
   ['zorbin://SubHomeStack?subHomeApiPath=users/lan&subHomeApiMethod=POST'],

@@ -42,7 +42,7 @@ const places: Readonly<Record<string, (link: Link) => Place | undefined>> = {
 };
 
 /** These need an account: a guest is taken to the login. */
-const customerHosts = ['loyalty', 'loyalty-rewards', 'express', 'loyaltywallet', 'infosharingscreen'];
+const customerHosts = ['loyalty', 'loyalty-rewards', 'express', 'loyaltywallet', 'gifthub', 'giftdetail', 'infosharingscreen'];
 
 /** Links that do more than open a screen. */
 const tasks: Readonly<Record<string, Handler>> = {

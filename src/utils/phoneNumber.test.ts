@@ -22,9 +22,12 @@ test.each([
   expect(isPhoneNumberValid(number, country)).toBe(isValid);
 });
 
-test.each(['0912345678', '0912 345 678', '0912.345.678', '+84 912-345-678', '84912345678', '+840912345678'])('“%s” is understood', (text) => {
-  expect(readPhoneNumber(text, 'VN').replace(/^0/, '')).toBe('912345678');
-});
+test.each(['0912345678', '0912 345 678', '0912.345.678', '+84 912-345-678', '84912345678', '+840912345678', '0084 912 345 678'])(
+  '“%s” is understood',
+  (text) => {
+    expect(readPhoneNumber(text, 'VN').replace(/^0/, '')).toBe('912345678');
+  },
+);
 
 test.each([
   ['0912 345 001', '0912345001'],

@@ -18,7 +18,7 @@ export function isPhoneNumberValid(number: string, country: CountryCode) {
 export function readPhoneNumber(text: string, country: CountryCode) {
   const digits = normalizePhoneNumber(text);
   const code = normalizePhoneNumber(NATIONALS[country]);
-  const national = digits.startsWith(code) ? digits.slice(code.length) : digits;
+  const national = digits.replace(new RegExp(`^(00)?${code}`), '');
   const hasCode = text.trim().startsWith('+') || (!isPhoneNumberValid(digits, country) && isPhoneNumberValid(national, country));
   return hasCode ? national : digits;
 }

@@ -7,6 +7,7 @@ import { fake as alerts } from '@/platform/messages/alert';
 import { fake as network } from '@/platform/network/network';
 import { fake as splash } from '@/platform/screen/splash';
 import { fake as page } from '@/platform/storage/pageStorage';
+import { fake as walletApps } from '@/platform/vendors/walletApps';
 import { expireRefreshTokenSuccess } from '@/store/account/actions';
 import { selectOngoingOrderCount } from '@/store/account/auth';
 import { refreshDynamicConfigs, setHiddenOnBoarding, setRemoteConfigs, updatePaymentMethod } from '@/store/app/actions';
@@ -113,12 +114,16 @@ test.each([
   expect(app.getState().appScreen.paymentMethod).toBe(expected);
 });
 
-test('a build for customers offers no payment or chat that needs a vendor’s kit', async () => {
+test.each([
+  ['a phone', true, ['CASH', 'MOMO', 'ONEPAY_CC', 'VNPW', 'APPOTA']],
+  ['a browser, which opens no wallets', false, ['CASH', 'MOMO', 'ONEPAY_CC']],
+])('a build for customers offers no payment or chat that needs a vendor’s kit: on %s', async (_, hasApps, methods) => {
   const app = await startApp({ as: 'lan' });
   build.environment = 'production';
+  walletApps.hasApps = hasApps;
   app.dispatch(refreshDynamicConfigs());
   await app.next(setRemoteConfigs);
   build.environment = 'development';
-  expect(selectPaymentMethodInfos(app.getState())).toEqual(['CASH', 'MOMO', 'ONEPAY_CC', 'VNPW', 'APPOTA']);
+  expect(selectPaymentMethodInfos(app.getState())).toEqual(methods);
   expect(selectIsChatEnabled(app.getState())).toBe(false);
 });

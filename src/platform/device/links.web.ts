@@ -16,7 +16,7 @@ export const onUrl = (listener: (url: string) => void) => onVendorEvent('link', 
 
 export async function openOutside(url: string) {
   if (isPageAddress(url)) window.open(url, '_blank', 'noopener');
-  else if (mayLeaveApp(url)) location.href = url;
+  else if (mayLeaveApp(url)) page.location.href = url;
   // Most computers can't call, and show nothing then.
   if (page !== window && url.startsWith('tel:')) await alert({ message: reduceNationalCode(url.slice(4)) });
 }

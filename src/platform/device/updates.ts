@@ -14,14 +14,15 @@ export async function checkForUpdate(): Promise<Update | null> {
   return isAvailable ? { isMandatory: (manifest as { metadata?: { isMandatory?: string } }).metadata?.isMandatory === 'true' } : null;
 }
 
-/** Downloads the update. A mandatory one is announced and starts at once, others with the next start of the app. */
+/** Downloads the update. A mandatory one is announced and starts when the customer agrees, others with the next start of the app. */
 export async function sync({ isMandatory }: Update) {
   await Updates.fetchUpdateAsync();
   if (!isMandatory) return;
-  await alert({
+  const answer = await alert({
     title: translate('alert.title.code_push'),
     message: translate('alert.message.code_push'),
     buttons: [{ text: translate('alert.button.continue') }],
   });
-  await Updates.reloadAsync();
+  // Another alert may have closed this one: the restart would interrupt the customer.
+  if (answer === 0) await Updates.reloadAsync();
 }

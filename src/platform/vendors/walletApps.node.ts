@@ -6,6 +6,8 @@ export const fake = {
   hasApps: true,
 };
 
+export const canOpenApps = () => fake.hasApps;
+
 export async function openWalletApp(link: string) {
   fake.links.push(link);
   return fake.hasApps;

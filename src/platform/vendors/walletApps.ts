@@ -1,5 +1,8 @@
 import { Linking } from 'react-native';
 
+/** Whether wallets' apps can be opened here at all. */
+export const canOpenApps = () => true;
+
 /** Opens a wallet's app; returns whether the phone has one for the link. */
 export const openWalletApp = (link: string) =>
   Linking.openURL(link).then(

@@ -1,6 +1,7 @@
 import { onBackPress } from '@/platform/screen/backPress';
 
 /** A browser can't tell whether a wallet's app would open. */
+export const canOpenApps = () => false;
 export const openWalletApp = async (_link: string) => false;
 
 /** Shows the page with which the local service imitates a wallet above the app, until the customer closes it. */

@@ -1,4 +1,4 @@
-import { useIsFocused, usePreventRemove } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
@@ -20,6 +20,7 @@ import { Picture } from '@/ui/commons/Picture';
 import { Screen } from '@/ui/commons/Screen';
 import type { TextInputRef } from '@/ui/commons/TextInput';
 import { useOnLeave } from '@/ui/commons/useOnLeave';
+import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
 import { AddressDetailPanel } from './AddressDetailPanel';
 import { AddressMap } from './AddressMap';
@@ -54,7 +55,10 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
   const isAuthLoading = useSelector(selectAuthIsLoading);
   const hasPermission = useSelector(selectLocationPermission) === PermissionStatus.AUTHORIZED;
 
-  usePreventRemove(isMapShown && !isLeaving, () => setIsMapShown(false));
+  useStepBack(isMapShown && !isLeaving, () => {
+    setIsMapShown(false);
+    return true;
+  });
   useChosenPlace((place) => {
     picked.choose(place);
     setKeyword('');

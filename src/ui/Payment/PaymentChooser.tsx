@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { isLinkableMethod, type LinkedApp, type PaymentMethodTypes, type SavedCard } from '@/model/payment/method';
 import { NavigationService } from '@/navigation/NavigationService';
+import { canOfferUnlinked } from '@/platform/vendors/canPayBy';
 import { selectStoredCardLimit } from '@/store/app/configs';
 import { pressed } from '@/store/asyncAction';
 import { selectIsUserCardsLoading } from '@/store/checkout/checkout';
@@ -83,7 +84,7 @@ export function PaymentChooser({ isExpress, config, currentMethod, linkedApps, m
         <View style={styles.heading}>
           <Heading text={translate('payment_subtitle.payment')} />
         </View>
-        {methods.map((type, index) => (
+        {methods.filter(canOfferUnlinked).map((type, index) => (
           <PaymentMethodItem
             key={type}
             paymentMethodType={type}

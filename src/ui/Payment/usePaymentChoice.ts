@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { getSaveChoice, type PaymentMethodTypes, type SaveChoices, type SavedCard } from '@/model/payment/method';
 import { NavigationService } from '@/navigation/NavigationService';
+import { canOfferUnlinked } from '@/platform/vendors/canPayBy';
 import { updatePaymentMethod } from '@/store/app/actions';
 import { selectPaymentCard } from '@/store/app/appScreen';
 import { selectStoredCardLimit } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { updateDCCardSaveChecked, updateICCardSaveChecked, updateZalopayNapasSaveChecked } from '@/store/payment/actions';
-import { selectSaveChoices, selectUserCards } from '@/store/payment/payment';
+import { selectLinkedApps, selectSaveChoices, selectUserCards } from '@/store/payment/payment';
 
 const keepChoice = {
   icCardSaveChecked: updateICCardSaveChecked,
@@ -25,8 +26,12 @@ export function usePaymentChoice(currentMethod: PaymentMethodTypes) {
   const kept = useSelector(selectSaveChoices);
   const [chosenMethod, setMethod] = useState(currentMethod);
   const [chosenCard, setCard] = useState(currentCard);
-  // The chosen card was deleted in the meantime, so it can't pay.
-  const isGone = chosenMethod === 'SAVED' && !cards.some(({ id }) => id === chosenCard?.id);
+  const linkedApps = useSelector(selectLinkedApps);
+  // The chosen card was deleted in the meantime, or the wallet was unlinked and can't be linked here again.
+  const isGone =
+    chosenMethod === 'SAVED'
+      ? !cards.some(({ id }) => id === chosenCard?.id)
+      : !canOfferUnlinked(chosenMethod) && !linkedApps.some(({ name }) => name === chosenMethod);
   const [method, card] = isGone ? [currentMethod, currentCard] : [chosenMethod, chosenCard];
   const [saveChoices, setSaveChoices] = useState(hasReachedLimit ? savesNone : kept);
 

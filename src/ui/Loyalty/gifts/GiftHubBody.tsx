@@ -89,7 +89,8 @@ const openClaim = (reward: GiftHubReward) => showModal(<RewardClaimModal reward=
 const styles = StyleSheet.create({
   list: { flex: 1, marginTop: BAR_HEIGHT },
   content: { paddingTop: HEADER_HEIGHT },
-  top: { minHeight: 72, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  row: { gap: GAP, paddingHorizontal: GAP, paddingBottom: 24, backgroundColor: ColorPalette.WHITE },
-  state: { height: 400 },
+  // Each part of the sheet reaches a point under the next one: otherwise browsers show what is behind them as a thin line.
+  top: { minHeight: 73, marginBottom: -1, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  row: { gap: GAP, marginBottom: -1, paddingHorizontal: GAP, paddingBottom: 25, backgroundColor: ColorPalette.WHITE },
+  state: { height: 401, marginBottom: -1 },
 });

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { PaymentMethodTypes } from '@/model/payment/method';
 import { NavigationService } from '@/navigation/NavigationService';
+import { canOfferUnlinked } from '@/platform/vendors/canPayBy';
 import { selectStoredCardLimit } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { addDCCardLink, addICCardLink, refreshPaymentConfigs } from '@/store/payment/actions';
@@ -19,8 +20,9 @@ import { showPaymentAdded } from './showPaymentAdded';
 /** Adds a card or wallet for later orders, without a payment. */
 export function AddPaymentMethodScreen() {
   const dispatch = useDispatch();
-  const sections = useSelector(selectAddablePaymentMethodSection);
   const linkedApps = useSelector(selectLinkedApps);
+  const hasWallets = canOfferUnlinked('MOMO') || linkedApps.some(({ name }) => name === 'MOMO');
+  const sections = useSelector(selectAddablePaymentMethodSection).filter(({ type }) => type !== 'APP' || hasWallets);
   const isLoading = useSelector(selectIsPaymentLoading);
   const limit = useSelector(selectStoredCardLimit);
   const [chosen, setChosen] = useState<PaymentMethodTypes | null>(null);
