@@ -29,7 +29,8 @@ export const test = base.extend<Fixtures, { service: string }>({
   page: async ({ browser, page }, use, info) => {
     // Playwright's own `goBack` looks up the last entry and then goes there: if the app itself goes there meanwhile, that Back is lost.
     page.goBack = async () => {
-      await Promise.all([page.waitForEvent('framenavigated'), page.evaluate(() => history.back())]);
+      // The page answers first, because a page that is left may not answer any more.
+      await Promise.all([page.waitForEvent('framenavigated'), page.evaluate(() => void setTimeout(() => history.back()))]);
       return null;
     };
     await use(page);
