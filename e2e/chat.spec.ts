@@ -132,7 +132,6 @@ test('a rider who writes during a payment takes nothing away', async ({ page, de
 });
 
 test('the end of an order archives its conversation in front of the customer', async ({ page, desk, openLink }) => {
-  await desk('order', 'isByHand', true);
   await desk('order', 'kind', 'own rider');
   await desk('order', 'place');
   await openLink('orderstatus?orderId=order-61');

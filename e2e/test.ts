@@ -16,7 +16,7 @@ type Fixtures = {
   isNewPhone: boolean;
 };
 
-/** A journey with its own local service, which starts with the seed data and with all merchants open. */
+/** A journey with its own local service, which starts with the seed data. All merchants are open, and orders and parcels wait for the journey. */
 export const test = base.extend<Fixtures, { service: string }>({
   isNewPhone: [false, { option: true }],
   context: async ({ browser, context, isNewPhone }, use) => {
@@ -62,8 +62,9 @@ export const test = base.extend<Fixtures, { service: string }>({
   ],
   baseURL: async ({ service }, use) => {
     await fetch(`${service}/desk/reset`, { method: 'POST' });
-    const keepOpen = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: '{"value":true}' };
-    await fetch(`${service}/desk/controls/merchant/isOpenDayAndNight`, keepOpen);
+    const turnOn = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: '{"value":true}' };
+    for (const toggle of ['merchant/isOpenDayAndNight', 'order/isByHand', 'express/isByHand'])
+      await fetch(`${service}/desk/controls/${toggle}`, turnOn);
     await use(service);
   },
   desk: async ({ baseURL, request }, use) => {
