@@ -82,8 +82,9 @@ test('a customer who reads older messages sees the own new one', async ({ page, 
 test('a press on the words below a message that wasn’t sent sends it again', async ({ page, desk, openLink }) => {
   await openLink(CHAT);
   await expect(page.getByText('Can I pick it up tomorrow?')).toBeVisible();
+  await page.getByPlaceholder('Enter message').fill('The gate code is 2580');
   await desk('chat', 'mute');
-  await write(page, 'The gate code is 2580');
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
   const retry = page.getByText('Failed. Tap to retry.');
   await expect(retry).toBeVisible();
   await desk('chat', 'mute');
