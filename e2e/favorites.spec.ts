@@ -1,4 +1,4 @@
-import { expect, openAsLan, scrollTo, test } from './test';
+import { expect, openAsLan, scrollTo, stopClock, test } from './test';
 
 test('a merchant leaves the favourites, comes back by the message, and stays when the service refuses', async ({ page, desk, openLink }) => {
   await page.goto('/');
@@ -9,7 +9,7 @@ test('a merchant leaves the favourites, comes back by the message, and stays whe
   const hearts = page.getByTestId('nav_favorite');
   await expect(hearts).toHaveCount(3);
 
-  await page.clock.pauseAt(Date.now());
+  await stopClock(page);
   await hearts.first().dblclick();
   await expect(hearts).toHaveCount(2);
   await page.getByText('Undo').click();

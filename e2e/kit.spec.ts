@@ -1,11 +1,11 @@
-import { expect, test } from './test';
+import { expect, stopClock, test } from './test';
 
 test.beforeEach(({ page }) => page.goto('/?kit'));
 
 test('a toast gives way to the next one, and its button does what it says', async ({ page }) => {
   const toast = page.getByRole('alert').filter({ hasNotText: 'Email' });
   await page.getByText('Controls').click();
-  await page.clock.pauseAt(Date.now());
+  await stopClock(page);
   await page.getByText('In the middle').click();
   await page.getByText('With a button').click();
   await expect(toast).toHaveCount(1);
@@ -21,7 +21,7 @@ test('a screen that failed says that the connection is lost, and tries again whe
   await page.getByText('Lose the connection').click();
   await expect(page.getByText('Please check your network and try again!').first()).toBeVisible();
   await expect(page.getByText('Đang thử lại')).toBeHidden();
-  await page.clock.pauseAt(Date.now());
+  await stopClock(page);
   await page.getByText('Find it again').click();
   await expect(page.getByText('Yay! Network connection is back!')).toBeInViewport();
   await expect(page.getByText('Đang thử lại')).toBeVisible();
@@ -30,7 +30,7 @@ test('a screen that failed says that the connection is lost, and tries again whe
 
 test('the news of a connection that was lost for a moment can be read', async ({ page }) => {
   await page.getByText('States').click();
-  await page.clock.pauseAt(Date.now());
+  await stopClock(page);
   await page.getByText('Lose the connection').click();
   await page.clock.runFor(1000);
   await page.getByText('Find it again').click();

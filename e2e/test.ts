@@ -92,6 +92,9 @@ export async function openAsLan(page: Page, desk: Desk) {
 /** Scrolls to a row, also when its list is drawn anew at the same moment. */
 export const scrollTo = (row: Locator) => expect(() => row.scrollIntoViewIfNeeded({ timeout: 1000 })).toPass();
 
+/** Stops the page's clock, so that a message that shows for two seconds can be read and pressed. */
+export const stopClock = (page: Page) => page.clock.pauseAt(Date.now());
+
 /** Waits until the customer is signed in, as their own page shows. */
 export async function waitForCustomer(page: Page | FrameLocator, name: string) {
   await page.getByRole('button', { name: 'My Page' }).click();
