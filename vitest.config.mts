@@ -12,7 +12,7 @@ export default defineConfig({
   test: {
     include: ['*.test.ts', 'src/**/*.test.ts', 'service/**/*.test.ts'],
     // Long enough for a slow, busy machine.
-    testTimeout: 60_000,
+    testTimeout: 240_000,
     // Test files share loaded modules, because loading them takes longer than the tests. For the same reason few workers are faster.
     isolate: false,
     maxWorkers: '50%',

@@ -55,7 +55,6 @@ test.describe('on a new phone', () => {
     await desk('phone', 'signIn');
     await expect(page.getByRole('button', { name: /^Membership program Silver/ })).toBeVisible();
 
-    await desk('order', 'isByHand', true);
     await desk('order', 'kind', 'own rider');
     await desk('order', 'place');
     await desk('order', 'step');

@@ -82,8 +82,9 @@ test('a customer who reads older messages sees the own new one', async ({ page, 
 test('a press on the words below a message that wasn’t sent sends it again', async ({ page, desk, openLink }) => {
   await openLink(CHAT);
   await expect(page.getByText('Can I pick it up tomorrow?')).toBeVisible();
+  await page.getByPlaceholder('Enter message').fill('The gate code is 2580');
   await desk('chat', 'mute');
-  await write(page, 'The gate code is 2580');
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
   const retry = page.getByText('Failed. Tap to retry.');
   await expect(retry).toBeVisible();
   await desk('chat', 'mute');
@@ -132,7 +133,6 @@ test('a rider who writes during a payment takes nothing away', async ({ page, de
 });
 
 test('the end of an order archives its conversation in front of the customer', async ({ page, desk, openLink }) => {
-  await desk('order', 'isByHand', true);
   await desk('order', 'kind', 'own rider');
   await desk('order', 'place');
   await openLink('orderstatus?orderId=order-61');

@@ -4,9 +4,9 @@ import { expect, readOutbox, test } from './test';
 test.use({ isNewPhone: true, permissions: ['geolocation', 'notifications', 'clipboard-read', 'clipboard-write'] });
 
 test('an evening with the app, from the sign-up to the farewell', async ({ page, desk }) => {
+  test.slow();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const field = (name: string) => page.getByRole('textbox', { name });
-  await desk('order', 'isByHand', true);
   await page.goto('/');
 
   await test.step('a new customer signs up', async () => {

@@ -95,7 +95,6 @@ test('where no rider goes, or no price can be had, nothing can be booked until t
 
 test('a parcel is followed from among the ongoing orders, and cancelled with a reason', async ({ page, desk, openLink }) => {
   await openParcels({ page, desk, openLink });
-  await desk('express', 'isByHand', true);
   await desk('express', 'send');
   await openLink('OngoingOrderHistoryContainer');
   await page.getByTestId('order_history_item').filter({ hasText: 'Express' }).click();
@@ -123,7 +122,6 @@ test('a parcel is followed from among the ongoing orders, and cancelled with a r
 
 test('the rider of a parcel is seen on the map, rides on, and arrives', async ({ page, desk, openLink }) => {
   await openParcels({ page, desk, openLink });
-  await desk('express', 'isByHand', true);
   await desk('express', 'send');
   for (let step = 0; step < 2; step += 1) await desk('express', 'step');
   await openLink('OngoingOrderHistoryContainer');

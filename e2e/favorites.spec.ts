@@ -1,4 +1,4 @@
-import { expect, openAsLan, scrollTo, test } from './test';
+import { expect, openAsLan, scrollTo, stopClock, test } from './test';
 
 test('a merchant leaves the favourites, comes back by the message, and stays when the service refuses', async ({ page, desk, openLink }) => {
   await page.goto('/');
@@ -9,6 +9,7 @@ test('a merchant leaves the favourites, comes back by the message, and stays whe
   const hearts = page.getByTestId('nav_favorite');
   await expect(hearts).toHaveCount(3);
 
+  await stopClock(page);
   await hearts.first().dblclick();
   await expect(hearts).toHaveCount(2);
   await page.getByText('Undo').click();
@@ -52,7 +53,7 @@ test('a list that ends above the edge of a large screen goes on by itself', asyn
 
 test('the keyboard stays on a button that waits for the service', async ({ page, desk, openLink }) => {
   await openAsLan(page, desk);
-  await desk('network', 'delay', 500);
+  await desk('network', 'delay', 3000);
   await openLink('merchant?merchantId=com-tam-co-ut');
   const heart = (name: string) => page.getByRole('button', { name }).first();
   await heart('Remove from favorites').press('Enter');

@@ -1,15 +1,17 @@
-import { expect, test } from './test';
+import { expect, stopClock, test } from './test';
 
 test.beforeEach(({ page }) => page.goto('/?kit'));
 
 test('a toast gives way to the next one, and its button does what it says', async ({ page }) => {
   const toast = page.getByRole('alert').filter({ hasNotText: 'Email' });
   await page.getByText('Controls').click();
+  await stopClock(page);
   await page.getByText('In the middle').click();
   await page.getByText('With a button').click();
   await expect(toast).toHaveCount(1);
   await page.getByRole('button', { name: 'Mở' }).click();
   await expect(toast).toHaveText('Đã mở');
+  await page.clock.runFor(3000);
   await expect(toast).toBeHidden();
 });
 
@@ -19,6 +21,7 @@ test('a screen that failed says that the connection is lost, and tries again whe
   await page.getByText('Lose the connection').click();
   await expect(page.getByText('Please check your network and try again!').first()).toBeVisible();
   await expect(page.getByText('Đang thử lại')).toBeHidden();
+  await stopClock(page);
   await page.getByText('Find it again').click();
   await expect(page.getByText('Yay! Network connection is back!')).toBeInViewport();
   await expect(page.getByText('Đang thử lại')).toBeVisible();
@@ -26,8 +29,8 @@ test('a screen that failed says that the connection is lost, and tries again whe
 });
 
 test('the news of a connection that was lost for a moment can be read', async ({ page }) => {
-  await page.clock.install();
   await page.getByText('States').click();
+  await stopClock(page);
   await page.getByText('Lose the connection').click();
   await page.clock.runFor(1000);
   await page.getByText('Find it again').click();

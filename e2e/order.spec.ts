@@ -10,7 +10,6 @@ test.beforeEach(async ({ page, desk }) => {
   await page.goto('/');
   await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
   await desk('phone', 'signIn');
-  await desk('order', 'isByHand', true);
   await desk('order', 'kind', 'own rider');
   await desk('order', 'place');
 });

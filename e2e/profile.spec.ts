@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { type Desk, expect, readOutbox, test, waitForCustomer } from './test';
 
 test.use({ permissions: ['geolocation', 'clipboard-read', 'clipboard-write'] });
@@ -71,10 +71,11 @@ test('a deleted account is gone, whichever way back is pressed', async ({ page, 
   await page.getByTestId('profile_card').click();
   await page.getByText('Delete Account').click();
   await page.getByRole('button', { name: 'Delete my account now' }).click();
-  await desk('network', 'delay', 1000);
+  const deletion = new Promise<Route>((hold) => page.route('**/v3/users/minh', hold, { times: 1 }));
   await page.getByText('Remove', { exact: true }).click();
   await expect(page.getByRole('progressbar')).toBeVisible();
   await page.goBack();
+  await (await deletion).continue();
   await expect(page.getByText('We are sorry to see you go!')).toBeVisible();
   await expect(page.locator('body')).not.toContainText('0907654321');
 

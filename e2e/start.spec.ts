@@ -137,8 +137,7 @@ test.describe('at a computer', () => {
     await expect(dish).toBeVisible();
     await page.goBack();
     await expect(app.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
-    // The next step back leaves the site, and with it the page that would answer.
-    await page.evaluate(() => void setTimeout(() => history.back()));
+    await page.goBack();
     await expect(page).toHaveURL('about:blank');
   });
 });

@@ -16,7 +16,7 @@ type Fixtures = {
   isNewPhone: boolean;
 };
 
-/** A journey with its own local service, which starts with the seed data and with all merchants open. */
+/** A journey with its own local service, which starts with the seed data. All merchants are open, and orders and parcels wait for the journey. */
 export const test = base.extend<Fixtures, { service: string }>({
   isNewPhone: [false, { option: true }],
   context: async ({ browser, context, isNewPhone }, use) => {
@@ -29,7 +29,8 @@ export const test = base.extend<Fixtures, { service: string }>({
   page: async ({ browser, page }, use, info) => {
     // Playwright's own `goBack` looks up the last entry and then goes there: if the app itself goes there meanwhile, that Back is lost.
     page.goBack = async () => {
-      await Promise.all([page.waitForEvent('framenavigated'), page.evaluate(() => history.back())]);
+      // The page answers first, because a page that is left may not answer any more.
+      await Promise.all([page.waitForEvent('framenavigated'), page.evaluate(() => void setTimeout(() => history.back()))]);
       return null;
     };
     await use(page);
@@ -61,8 +62,9 @@ export const test = base.extend<Fixtures, { service: string }>({
   ],
   baseURL: async ({ service }, use) => {
     await fetch(`${service}/desk/reset`, { method: 'POST' });
-    const keepOpen = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: '{"value":true}' };
-    await fetch(`${service}/desk/controls/merchant/isOpenDayAndNight`, keepOpen);
+    const turnOn = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: '{"value":true}' };
+    for (const toggle of ['merchant/isOpenDayAndNight', 'order/isByHand', 'express/isByHand'])
+      await fetch(`${service}/desk/controls/${toggle}`, turnOn);
     await use(service);
   },
   desk: async ({ baseURL, request }, use) => {
@@ -89,6 +91,9 @@ export async function openAsLan(page: Page, desk: Desk) {
 
 /** Scrolls to a row, also when its list is drawn anew at the same moment. */
 export const scrollTo = (row: Locator) => expect(() => row.scrollIntoViewIfNeeded({ timeout: 1000 })).toPass();
+
+/** Stops the page's clock, so that a message that shows for two seconds can be read and pressed. */
+export const stopClock = (page: Page) => page.clock.pauseAt(Date.now());
 
 /** Waits until the customer is signed in, as their own page shows. */
 export async function waitForCustomer(page: Page | FrameLocator, name: string) {

@@ -7,7 +7,6 @@ test.beforeEach(async ({ page, desk }) => {
   await page.goto('/');
   await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
   await desk('phone', 'signIn');
-  await desk('order', 'isByHand', true);
 });
 
 test('the map shows the whole way, follows the rider also after a lost line, and ends at the door', async ({ page, desk, openLink }) => {
