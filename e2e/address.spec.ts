@@ -150,3 +150,12 @@ test('a browser that knows only the town can’t vouch for the address, until it
   await context.setGeolocation({ ...home, accuracy: 20 });
   await expect(doubt).toBeHidden();
 });
+
+test('a link leads on from an open map', async ({ page, desk, openLink }) => {
+  await openAsLan(page, desk);
+  await page.getByTestId('nav_address').click();
+  await page.getByTestId('map_button').click();
+  await expect(page.getByTestId('feature_address')).toBeVisible();
+  await openLink('express');
+  await expect(page.getByText('Recent bookings')).toBeVisible();
+});

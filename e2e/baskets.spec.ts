@@ -51,3 +51,45 @@ test('one basket is looked over, kept by the phone, and begun anew elsewhere', a
   await page.getByRole('button', { name: 'One less' }).click();
   await expect(page.getByRole('button', { name: /^Basket, / })).toBeHidden();
 });
+
+test('at the checkout the price comes back with the line, and each way out of it leads back to it', async ({ page, desk, openLink, context }) => {
+  await openAsLan(page, desk);
+  await openLink('address');
+  await expect(page.getByText('Select Location')).toBeVisible();
+  await openLink('basket?merchantId=pho-hai-ba');
+  const order = page.getByTestId('order_button');
+  await expect(order).toBeEnabled();
+
+  await context.setOffline(true);
+  await page.getByTestId('d2d_toggle').click();
+  await expect(page.getByRole('button', { name: 'TRY AGAIN' })).toBeVisible();
+  await context.setOffline(false);
+  await expect(order).toBeEnabled();
+
+  await page.getByTestId('address').click();
+  await page.getByRole('button', { name: /Bitexco/ }).click();
+  await expect(page.getByTestId('address')).toContainText('Bitexco');
+
+  await page.getByText('+ Add item').click();
+  await page.getByText(/^Checkout · /).click();
+  await expect(order).toBeEnabled();
+  await page.goBack();
+  await page.goBack();
+  await expect(order).toBeEnabled();
+});
+
+test('a customer with one basket adds a dish from a checkout that was loaded anew', async ({ page, desk, openLink }) => {
+  await desk('phone', 'customer', 'minh');
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').first().waitFor();
+  await desk('phone', 'signIn');
+  await waitForCustomer(page, 'Trần Quang Minh');
+  await openLink('merchant?merchantId=com-tam-co-ut');
+  await addFirstDish(page);
+  await page.getByText(/^Checkout · /).click();
+  await expect(page.getByTestId('order_button')).toBeEnabled();
+  await page.reload();
+  await page.getByText('+ Add item').click();
+  await addFirstDish(page);
+  await expect(page.getByTestId('cart_count')).toHaveText('2');
+});
