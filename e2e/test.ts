@@ -92,7 +92,7 @@ export async function openAsLan(page: Page, desk: Desk) {
 /** Scrolls to a row, also when its list is drawn anew at the same moment. */
 export const scrollTo = (row: Locator) => expect(() => row.scrollIntoViewIfNeeded({ timeout: 1000 })).toPass();
 
-/** Stops the page's clock, so that a message that shows for two seconds can be read and pressed. */
+/** Stops the page's clock, so that a message that soon disappears can be read and pressed. `page.goBack` needs a running clock. */
 export const stopClock = (page: Page) => page.clock.pauseAt(Date.now());
 
 /** Waits until the customer is signed in, as their own page shows. */
