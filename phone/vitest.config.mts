@@ -1,3 +1,3 @@
 import config from '../vitest.config.mts';
 
-export default { ...config, test: { include: ['phone/**/*.test.ts'], testTimeout: 120_000 } };
+export default { ...config, test: { include: ['phone/**/*.test.ts'], testTimeout: config.test?.testTimeout } };
