@@ -7,15 +7,14 @@ import { createBooking, resetExpressCoupon, retryEstimatedBooking } from '@/stor
 import { selectExpressAppliedCouponCode, selectExpressError, selectExpressIsLoading } from '@/store/express/express';
 import { selectExpressOriginalPrice, selectExpressSubtotal } from '@/store/express/prices';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { getSavedPayments } from '@/store/payment/actions';
 import { selectIsWalletUnknown } from '@/store/payment/methods';
-import { selectHasWalletFailed } from '@/store/payment/paymentManagementScreen';
 import { CouponButton } from '@/ui/Checkout/footer/CouponButton';
 import { FooterPanel } from '@/ui/Checkout/footer/FooterPanel';
 import { ObstacleBand } from '@/ui/Checkout/footer/ObstacleBand';
 import { PayButton } from '@/ui/Checkout/footer/PayButton';
 import { PaymentMethodButton } from '@/ui/Checkout/footer/PaymentMethodButton';
 import { TotalPriceView } from '@/ui/Checkout/footer/TotalPriceView';
+import { useLostWallets } from '@/ui/Checkout/footer/useLostWallets';
 import { useRetryOnReturn } from '@/ui/commons/useRetryOnReturn';
 import { useExpressPaymentMethod } from '@/ui/Express/payment/useExpressPaymentMethod';
 
@@ -61,12 +60,10 @@ function Obstacle() {
   const dispatch = useDispatch();
   const error = useSelector(selectExpressError);
   const failure = getFailureText(error);
-  const hasWalletFailed = useSelector(selectHasWalletFailed);
+  const readWallets = useLostWallets();
   const priceAnew = () => void dispatch(retryEstimatedBooking());
-  const readWallets = () => void dispatch(getSavedPayments.request());
   useRetryOnReturn(priceAnew, error === CommonError.NETWORK_FAILED);
-  useRetryOnReturn(readWallets, hasWalletFailed);
   if (failure) return <ObstacleBand text={failure} onRetry={priceAnew} />;
-  if (hasWalletFailed) return <ObstacleBand text={translate('checkout.wallet_unknown')} onRetry={readWallets} />;
+  if (readWallets) return <ObstacleBand text={translate('checkout.wallet_unknown')} onRetry={readWallets} />;
   return null;
 }
