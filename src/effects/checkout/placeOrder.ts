@@ -9,7 +9,7 @@ import { holdsPrice, isPriceFresh } from '@/effects/holdsPrice';
 import type { CheckoutRequest } from '@/model/checkout/checkoutRequest';
 import { CommonError, isRefusal, isUnanswered, toFailure } from '@/model/errors';
 import type { Order } from '@/model/order/order';
-import { NavigationService } from '@/navigation/NavigationService';
+import { openAboveCheckout } from '@/navigation/openAboveCheckout';
 import { getCurrentPosition } from '@/platform/place/location';
 import { sendEvent, sendGPSCoordinatesToFirebase } from '@/platform/vendors/analytics';
 import { captureException } from '@/platform/vendors/crashReports';
@@ -45,8 +45,7 @@ function* orderBasket() {
   const data = yield* select(selectCheckoutRequest);
   yield* reportOnFailure(tellPress(data));
   if (!data.userId || !(yield* select(selectIsLoggedIn))) {
-    // `navigate` would return to a login that was open before the shop, and close the checkout.
-    if (NavigationService.getCurrentScreenName() === 'Basket') NavigationService.push('Login');
+    openAboveCheckout('Login');
     yield* put(order.failure({ message: 'Need login' }));
     return;
   }

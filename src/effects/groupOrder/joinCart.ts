@@ -68,6 +68,7 @@ function* loadCurrent(userId: string) {
   try {
     return yield* apiCall(groupOrderService.getCurrentGroupOrder, userId);
   } catch (error) {
+    // The app's own reading has given way to this one.
     yield* put(getGroupOrder.request(null));
     throw error;
   }

@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { transformCoins } from '@/model/loyalty/loyalty';
 import { NavigationService } from '@/navigation/NavigationService';
+import { openAboveCheckout } from '@/navigation/openAboveCheckout';
 import { selectIsLoggedIn, selectUser } from '@/store/account/auth';
 import { selectLoyaltyConfigs } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { selectLoyaltyOption } from '@/store/loyalty/actions';
 import { selectChosenLoyaltyOption, selectLoyaltyTierMetadata, selectLoyaltyTotalPointActive } from '@/store/loyalty/loyalty';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
-import { openAbove } from '@/ui/Checkout/openAbove';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -28,7 +28,7 @@ export function LoyaltyCoinBanner({ merchantId }: { readonly merchantId: string 
   function press() {
     if (option) dispatch(selectLoyaltyOption(null));
     else if (isLoggedIn) NavigationService.navigate('LoyaltyScreen');
-    else openAbove('Login');
+    else openAboveCheckout('Login');
   }
 
   return (

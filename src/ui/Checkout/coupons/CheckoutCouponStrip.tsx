@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import type { Coupon } from '@/model/coupon/coupon';
+import { openAboveCheckout } from '@/navigation/openAboveCheckout';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { getCoupons } from '@/store/coupon/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { useChosenDeliveryType } from '@/store/merchant/merchantScreen';
-import { openAbove } from '@/ui/Checkout/openAbove';
 import { useOrderCoupon } from '@/ui/Coupon/useOrderCoupon';
 import { CouponStrip } from './CouponStrip';
 
@@ -24,7 +24,7 @@ export function CheckoutCouponStrip({ merchantId }: { readonly merchantId: strin
   }, [dispatch, isLoggedIn, merchantId, deliveryType]);
 
   function takeCoupon({ code, enabled }: Coupon) {
-    if (!isLoggedIn) return openAbove('Login');
+    if (!isLoggedIn) return openAboveCheckout('Login');
     if (enabled === false) return sendEvent('Select Preorder Coupon', { isEnabled: false, from, couponCode: code });
     if (isApplied(code)) {
       cancel();

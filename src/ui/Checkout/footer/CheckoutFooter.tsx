@@ -1,4 +1,5 @@
 import { NavigationService } from '@/navigation/NavigationService';
+import { openAboveCheckout } from '@/navigation/openAboveCheckout';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectIsServiceAvailable, selectPaymentCard } from '@/store/app/appScreen';
 import { selectIsCashRefused } from '@/store/checkout/canOrder';
@@ -8,7 +9,6 @@ import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 import { selectPaymentPromotions } from '@/store/payment/payment';
-import { openAbove } from '@/ui/Checkout/openAbove';
 import { CouponButton } from './CouponButton';
 import { FooterPanel } from './FooterPanel';
 import { OrderButton } from './OrderButton';
@@ -25,7 +25,7 @@ export function CheckoutFooter({ merchantId, onRetry }: Props) {
   const isServiceAvailable = useSelector(selectIsServiceAvailable);
   const isDisabled = useSelector(selectIsCheckoutLoading) || !isServiceAvailable;
   const { grandTotalPrice, originalGrandTotalPrice } = useSelector(selectValidatedOrder) ?? {};
-  const open = (route: 'Payment' | 'Coupon') => () => (isLoggedIn ? NavigationService.navigate(route) : openAbove('Login'));
+  const open = (route: 'Payment' | 'Coupon') => () => (isLoggedIn ? NavigationService.navigate(route) : openAboveCheckout('Login'));
   return (
     <FooterPanel
       obstacle={<OrderObstacle merchantId={merchantId} onRetry={onRetry} />}

@@ -3,12 +3,12 @@ import { translate } from '@/i18n/translate';
 import { getAddressSummary, getAddressTitle } from '@/model/address/address';
 import { ErrorCode, getRefusalCode } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
+import { openAboveCheckout } from '@/navigation/openAboveCheckout';
 import { selectSubAddressText } from '@/store/address/address';
 import { selectNamedAddress, selectRiderNote } from '@/store/address/addressScreen';
 import { selectCheckoutError } from '@/store/checkout/checkout';
 import { useSelector } from '@/store/hooks';
 import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
-import { openAbove } from '@/ui/Checkout/openAbove';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -24,7 +24,7 @@ export function CheckoutAddressInfo() {
 
   return (
     <>
-      <Touchable testID="address" onPress={() => openAbove('Address')} style={styles.place}>
+      <Touchable testID="address" onPress={() => openAboveCheckout('Address')} style={styles.place}>
         <View style={styles.words}>
           <Text title3Med GREY_950 numberOfLines={2}>
             {getAddressTitle(address)}

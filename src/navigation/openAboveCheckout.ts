@@ -1,6 +1,6 @@
-import { NavigationService } from '@/navigation/NavigationService';
+import { NavigationService } from './NavigationService';
 
 /** Opens a screen above the checkout, once. `navigate` would return to one that was open before the shop, and close the checkout. */
-export function openAbove(name: 'Address' | 'Login') {
+export function openAboveCheckout(name: 'Address' | 'Login') {
   if (NavigationService.getCurrentScreenName() === 'Basket') NavigationService.push(name);
 }
