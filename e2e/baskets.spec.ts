@@ -74,8 +74,26 @@ test('at the checkout the price comes back with the line, and each way out of it
   await page.getByText(/^Checkout · /).click();
   await expect(order).toBeEnabled();
   await page.goBack();
+  await page.getByText(/^Checkout · /).waitFor();
   await page.goBack();
+  await expect(page.getByText('Select Location')).toBeVisible();
+});
+
+test('a basket that is emptied in the shop above its checkout is missed only there', async ({ page, desk, openLink }) => {
+  await openAsLan(page, desk);
+  await openLink('basket?merchantId=pho-hai-ba');
+  const order = page.getByTestId('order_button');
   await expect(order).toBeEnabled();
+  await page.getByText('+ Add item').click();
+  await addFirstDish(page);
+  await page.getByTestId('cart_count').click();
+  await page.getByText('Clear', { exact: true }).click();
+  await page.getByText('Clear', { exact: true }).last().click();
+  await expect(page.getByTestId('cart_count')).toBeHidden();
+  await expect(page.getByText('Your basket is empty')).toBeHidden();
+  await page.goBack();
+  await page.getByRole('alertdialog', { name: 'Your basket is empty' }).getByRole('button').click();
+  await expect(order).toBeHidden();
 });
 
 test('a customer with one basket adds a dish from a checkout that was loaded anew', async ({ page, desk, openLink }) => {

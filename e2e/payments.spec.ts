@@ -55,6 +55,28 @@ test('a payment goes on when the phone changes its language', async ({ page, des
   await expect(page.getByRole('heading', { name: /đang tìm tài xế/i })).toBeVisible();
 });
 
+test('a checkout that opens during the question or the payment of another one begins anew', async ({ page, desk, openLink }) => {
+  await openCheckout({ page, desk, openLink }, '**** **** **** 4321');
+  await page.getByTestId('address').click();
+  await page.getByRole('button', { name: /^Work / }).click();
+  await page.getByTestId('order_button').click();
+  const question = page.getByText('Deliver to this address');
+  await expect(question).toBeVisible();
+  await openLink('merchant?merchantId=tra-sua-may');
+  await page.getByText(/^Checkout · /).click();
+  await orderAgain(page);
+  await question.click();
+  const card = getGateway(page).getByText('**** **** **** 4321');
+  await expect(card).toBeVisible();
+
+  await openLink('basket?merchantId=pho-hai-ba');
+  await expect(page.locator('iframe')).toBeHidden();
+  await orderAgain(page);
+  await question.click();
+  await pay(page);
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
+});
+
 test('a new card pays, and is there for the next order', async ({ page, desk, openLink }) => {
   await openCheckout({ page, desk, openLink }, 'VISA / MASTER');
   await page.getByTestId('order_button').click();

@@ -34,10 +34,19 @@ test('a merchant and a checkout open in stacks of their own, and from within the
     { payload: { name: 'Merchant', params: { merchantId: 'pho' } } },
     { payload: { name: 'Basket', params: { screen: 'Basket', params: { merchantId: 'pho', merchantType: 'UNKNOWN' } } } },
   ]);
+});
 
-  const atCheckout = await stand({ key: 'b', name: 'Basket', state: stack('basket', { name: 'Basket' }) });
+test('a new checkout takes the place of the one that is open, with its questions and payment pages', async () => {
+  const { moves } = await stand(
+    { key: 'dialog below', name: 'ModalDialog' },
+    { key: 'checkout', name: 'Basket', state: stack('basket', { key: 'b', name: 'Basket' }) },
+    { key: 'bank', name: 'PGWebView' },
+    { key: 'm', name: 'Merchant', state: stack('merchant', { key: 'menu', name: 'Merchant' }, { key: 'question', name: 'ModalDialog' }) },
+  );
   NavigationService.navigate('Basket', { merchantId: 'tea' });
-  expect(atCheckout.moves).toMatchObject([{ payload: { name: 'Basket', params: { merchantId: 'tea', merchantType: 'UNKNOWN' } } }]);
+  const closed = moves.slice(0, -1).map((move) => move.source);
+  expect(closed).toEqual(['checkout', 'b', 'bank', 'question']);
+  expect(moves.at(-1)).toMatchObject({ type: 'NAVIGATE', payload: { name: 'Basket' } });
 });
 
 test('a sheet that has slid away leaves its stack, also when another screen lies on it by then', async () => {

@@ -15,14 +15,7 @@ import { useTrackCheckout } from './useTrackCheckout';
 
 /** The basket of one merchant, priced by the service, ready to be ordered. */
 export function CheckoutScreen() {
-  const { merchantId } = useRouteParams<'Basket'>();
-  // Returning to this screen may drop the merchant's id from the route: it is still the same merchant.
-  const [asked, setAsked] = useState(merchantId);
-  if (merchantId && merchantId !== asked) setAsked(merchantId);
-  return <Checkout key={asked} asked={asked} />;
-}
-
-function Checkout({ asked }: { readonly asked?: string }) {
+  const { merchantId: asked } = useRouteParams<'Basket'>();
   const current = useSelector((state) => selectCheckoutMerchantId(state, asked));
   // After the order the basket is empty while the screen is still closing, so the merchant is kept here.
   const [merchantId] = useState(current);

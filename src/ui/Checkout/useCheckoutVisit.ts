@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { isShopAboveCheckout } from '@/navigation/isShopAboveCheckout';
 import { afterTransition } from '@/platform/screen/afterTransition';
 import { getMe } from '@/store/account/actions';
 import { selectIsLoggedIn } from '@/store/account/auth';
@@ -48,6 +49,7 @@ export function useCheckoutVisit(merchantId: string) {
 
   // The recommended dishes come with the price: later they would move what lies below them.
   const price = useEffectEvent(() => {
+    if (isShopAboveCheckout()) return;
     validate();
     dispatch(getRecommendedDishes.request(merchantId));
   });
@@ -78,7 +80,7 @@ export function useCheckoutVisit(merchantId: string) {
     return afterTransition(() => loadRest());
   }, [dispatch, isLoggedIn, priceRequest.type]);
 
-  // “Add item” may open the shop above this checkout, and the shop another checkout, which takes the price away when it closes.
+  // “Add item” may open the shop above this checkout, and there the customer may empty the basket or begin a group order, which takes the price away.
   const isFocused = useIsFocused();
   const { getState } = useStore();
   const restorePrice = useEffectEvent(() => {

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
 import { NavigationService } from '@/navigation/NavigationService';
 import { checkLocationEnabled } from '@/platform/place/checkLocationEnabled';
 import { sendEvent, sendScreen } from '@/platform/vendors/analytics';
 import { InhouseMerchantEventNames, sendEventForInHouseMerchant } from '@/platform/vendors/salesEvents';
 import { selectAddress } from '@/store/address/address';
 import { selectValidatedOrder } from '@/store/checkout/checkout';
-import { useSelector } from '@/store/hooks';
+import { useSelector, useStore } from '@/store/hooks';
 import { useMerchant } from '@/store/merchant/merchantScreen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 
@@ -34,13 +33,15 @@ export function useTrackCheckout(merchantId: string) {
   const address = useSelector(selectAddress);
   const validated = useSelector(selectValidatedOrder);
   const toldFor = useRef<typeof address>(undefined);
-  const tellFee = useEffectEvent((priced: ValidatedOrder) => {
-    if (toldFor.current === address) return;
+  const { getState } = useStore();
+  const tellFee = useEffectEvent(() => {
+    // Not the price of the checkout that this one has replaced.
+    const priced = selectValidatedOrder(getState());
+    if (!priced || toldFor.current === address) return;
     toldFor.current = address;
     const { fromAddress: from, fromLocation, toAddress: to, toLocation, deliveryDistance, deliveryFee, deliveryType } = priced;
     sendEvent('Delivery fee estimation', { from, fromLocation, to, toLocation, deliveryDistance, deliveryFee, deliveryType });
   });
-  useEffect(() => {
-    if (validated) tellFee(validated);
-  }, [validated]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new price may be the first one for its address.
+  useEffect(() => tellFee(), [validated]);
 }
