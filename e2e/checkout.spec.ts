@@ -52,6 +52,24 @@ test('an order leaves the basket, though the page is loaded anew while it is pla
   await expect(page.getByTestId('cart_badge')).toHaveText('4');
 });
 
+test('a reload at the checkout changes nothing of the order', async ({ page }) => {
+  const total = page.getByTestId('total_price');
+  await page.getByTestId('d2d_toggle').click();
+  await page.getByText('Any note for store?').click();
+  await page.getByRole('textbox').fill('Allergic to peanuts');
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
+  await page.getByText('ADD COUPON').click();
+  await page.getByRole('textbox').fill('FREESHIP');
+  await page.getByText('Apply', { exact: true }).click();
+  await expect(page.getByTestId('coupon')).toHaveText('FREESHIP');
+  await expect(page.getByTestId('order_button')).toBeEnabled();
+  const price = (await total.textContent()) ?? '';
+  await page.reload();
+  await expect(page.getByText('Allergic to peanuts')).toBeVisible();
+  await expect(page.getByTestId('d2d_toggle')).toBeChecked();
+  await expect(total).toHaveText(price);
+});
+
 test('what can’t be ordered is said at its line, and mended there', async ({ page, desk }) => {
   const order = page.getByTestId('order_button');
   await expect(page.getByTestId('total_price')).toHaveText('127.000đ');

@@ -1156,7 +1156,7 @@ export const en = {
   'my_page.verify_your_email': 'Verify your email',
   'notification.description': 'Turn on notifications to never miss out on ZORBIN’s hotest deals 🔥 ',
   'notification.hint_browser': 'Tap the icon beside this page’s address, then allow notifications or turn them off there.',
-  'notification.no_browser': 'This browser can’t show notifications. You get them in the ZORBIN app.',
+  'notification.no_browser': 'Notifications don’t come to this browser. You get them in the ZORBIN app.',
   'notification.receive': 'Receive notifications',
   'notification.update': 'Get latest updates on orders and promotions',
   'onboarding.later_explore_food_first': 'Later, let me explore the food first.',

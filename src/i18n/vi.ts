@@ -1156,7 +1156,7 @@ export const vi = {
   'my_page.verify_your_email': 'Xác thực email của bạn',
   'notification.description': 'Bật thông báo để không bỏ lỡ deal hot nhất của ZORBIN 🔥 ',
   'notification.hint_browser': 'Bấm biểu tượng ở đầu thanh địa chỉ của trình duyệt, rồi bật hoặc tắt thông báo tại đó nhé.',
-  'notification.no_browser': 'Trình duyệt này không hiển thị được thông báo. Bạn nhận thông báo trong ứng dụng ZORBIN nhé.',
+  'notification.no_browser': 'Trình duyệt này không nhận được thông báo. Bạn nhận thông báo trong ứng dụng ZORBIN nhé.',
   'notification.receive': 'Nhận thông báo',
   'notification.update': 'Cập nhật mới nhất về đơn hàng và khuyến mãi',
   'onboarding.later_explore_food_first': 'Để sau, cho mình xem món trước đã.',

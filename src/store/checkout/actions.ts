@@ -43,6 +43,8 @@ export const resetDoorToDoorOption = createAction('[PRE_ORDER] RESET_DOOR_TO_DOO
 export const setValidatedOrder = createAction<ValidatedOrder>('[PRE_ORDER] SET_PREORDER_DATA');
 /** Opens the checkout with an empty note, no tip and no prices. */
 export const clearData = createAction('[PRE_ORDER] CLEAR_DATA');
+/** After a reload of the page, the first checkout takes up what was chosen there before. With the merchant's id. */
+export const resumeChoices = createAction<string>('[PRE_ORDER] RESUME_CHOICES');
 
 /** Soon after an order, the button for the next one is held back for a moment. */
 export const checkTooFastReorder = createAction('[PRE_ORDER] CHECK_TOO_FAST_REORDER');

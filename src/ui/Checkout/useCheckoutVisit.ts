@@ -7,7 +7,7 @@ import { selectIsLoggedIn } from '@/store/account/auth';
 import { refreshDynamicConfigs, updatePaymentMethod } from '@/store/app/actions';
 import { removeBasketErrorItems } from '@/store/basket/actions';
 import { usePriceRequest } from '@/store/basket/merchantBasket';
-import { checkTooFastReorder, clearData, getRecommendedDishes, resetTryToReorderError, validateOrder } from '@/store/checkout/actions';
+import { checkTooFastReorder, clearData, getRecommendedDishes, resetTryToReorderError, resumeChoices, validateOrder } from '@/store/checkout/actions';
 import { selectCheckedFor, selectIsCheckoutLoading } from '@/store/checkout/checkout';
 import { resetCoupon } from '@/store/coupon/actions';
 import { keepCashByRecipient } from '@/store/express/actions';
@@ -45,7 +45,12 @@ export function useCheckoutVisit(merchantId: string) {
   const loadMerchant = useEffectEvent(() => {
     if (merchantId && isMerchantMissing) dispatch(getMerchant.request(merchantId));
   });
-  useEffect(() => loadMerchant(), []);
+  const begin = useEffectEvent(() => {
+    loadMerchant();
+    // The question for the merchant forgets the chosen way of delivery.
+    dispatch(resumeChoices(merchantId));
+  });
+  useEffect(() => begin(), []);
 
   // The recommended dishes come with the price: later they would move what lies below them.
   const price = useEffectEvent(() => {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { resetCoupon } from '@/store/coupon/actions';
 import { useDispatch } from '@/store/hooks';
-import { useIsSelfPickup } from '@/store/merchant/merchantScreen';
+import { useIsSelfPickup, useMerchant } from '@/store/merchant/merchantScreen';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
@@ -14,13 +14,15 @@ import { CheckoutPickupInfo } from './CheckoutPickupInfo';
 export function CheckoutDeliveryHeader({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
   const isPickup = useIsSelfPickup(merchantId);
-  const wasPickup = useRef(isPickup);
+  const isLoaded = useMerchant(merchantId) !== null;
+  const wasPickup = useRef<boolean>(undefined);
 
   // Coupons are for either delivery or self-pickup, so a change removes the applied one.
   useEffect(() => {
-    if (wasPickup.current !== isPickup) dispatch(resetCoupon());
+    if (!isLoaded) return;
+    if (wasPickup.current === !isPickup) dispatch(resetCoupon());
     wasPickup.current = isPickup;
-  }, [dispatch, isPickup]);
+  }, [dispatch, isLoaded, isPickup]);
 
   return (
     <View WHITE style={styles.header}>

@@ -23,8 +23,10 @@ type Props = {
 /** Four amounts, and one for the customer to type. Pressing the chosen one removes the tip. */
 export function RiderTipAmountList({ isDisabled, chosen, onChoose }: Props) {
   const { min, max } = useSelector(selectRiderTipConfigs).limitedAmount ?? {};
-  const [own, setOwn] = useState<number>();
-  const isOwnChosen = chosen?.isCustom === true;
+  const [typed, setTyped] = useState<number>();
+  // A tip that isn't offered was typed before a reload of the page.
+  const isOwnChosen = chosen !== null && (chosen.isCustom || !riderTips.some(({ amount }) => amount === chosen.amount));
+  const own = typed ?? (isOwnChosen ? chosen.amount : undefined);
   if (isDisabled)
     return (
       <View GREY_150 style={styles.notice}>
@@ -35,7 +37,7 @@ export function RiderTipAmountList({ isDisabled, chosen, onChoose }: Props) {
     );
 
   function takeOwn(amount: number) {
-    setOwn(amount);
+    setTyped(amount);
     onChoose({ amount, isCustom: true });
     hideModal();
   }

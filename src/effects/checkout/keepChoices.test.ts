@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest';
+import { type App, openCheckout } from '@/app/openCheckout';
+import type { Order } from '@/model/order/order';
+import { fake as page } from '@/platform/storage/pageStorage';
+import { appStateChange } from '@/store/app/actions';
+import { clearData, order, resumeChoices, setDoorToDoorOption, updateOrderMemo, validateOrder } from '@/store/checkout/actions';
+import { selectIsOnD2DOption, selectMemo } from '@/store/checkout/checkout';
+import { applyCoupon } from '@/store/coupon/actions';
+import { selectAppliedCouponCode } from '@/store/coupon/coupons';
+import { setDeliveryType } from '@/store/merchant/actions';
+import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
+
+const merchantId = 'com-tam-co-ut';
+
+async function reload(app: App) {
+  app.dispatch(appStateChange('background'));
+  app.arriveAt('Entry');
+  await app.restart();
+}
+
+function open(app: App, shop = merchantId) {
+  app.arriveAt('Basket', { merchantId: shop });
+  app.dispatch(clearData());
+  app.dispatch(resumeChoices(shop));
+  const state = app.getState();
+  return [selectChosenDeliveryType(state, shop), selectIsOnD2DOption(state), selectMemo(state), selectAppliedCouponCode(state)];
+}
+
+async function choose(as: 'minh' | 'lan') {
+  const app = await openCheckout({ as, merchantId });
+  app.arriveAt('Basket', { merchantId });
+  app.dispatch(setDeliveryType({ merchantId, deliveryType: 'SELF_PICKUP' }));
+  app.dispatch(setDoorToDoorOption({ value: true }));
+  app.dispatch(updateOrderMemo({ orderMemo: 'No peanuts' }));
+  app.dispatch(applyCoupon({ code: 'FREESHIP' }));
+  return app;
+}
+
+const chosen = ['SELF_PICKUP', true, 'No peanuts', 'FREESHIP'];
+const nothing = ['DELIVERY', false, null, ''];
+
+test.each(['minh', 'lan'] as const)('after a reload %s goes on with what was chosen at the checkout, once', async (as) => {
+  const app = await choose(as);
+  await reload(app);
+  expect(open(app)).toEqual(chosen);
+  app.dispatch(setDoorToDoorOption({ value: false }));
+  expect(open(app).slice(1)).toEqual(nothing.slice(1));
+});
+
+test.each<[string, (app: App) => unknown]>([
+  ['another shop’s checkout opens first', (app) => open(app, 'pho-hai-ba')],
+  ['an order has gone through since', (app) => app.dispatch(order.success({ id: '1', dishes: [] } as unknown as Order))],
+])('the checkout begins anew when %s', async (_, happen) => {
+  const app = await choose('lan');
+  await reload(app);
+  happen(app);
+  expect(open(app)).toEqual(nothing);
+});
+
+test.each(['{', '7', 'null'])('the checkout works with %s in place of what was chosen', async (text) => {
+  const app = await openCheckout();
+  await reload(app);
+  page.texts.set('choices', text);
+  await app.restart();
+  expect(open(app)).toEqual(nothing);
+  app.dispatch(validateOrder.request());
+  await app.next(validateOrder.success);
+});
+
+test('what was chosen at a checkout that is closed is forgotten', async () => {
+  const app = await choose('lan');
+  app.dispatch(appStateChange('background'));
+  app.arriveAt('Home');
+  await reload(app);
+  expect(open(app)).toEqual(nothing);
+});
