@@ -48,6 +48,26 @@ test('a phone whose clock is ahead asks for the sale now and then, not without p
   expect(reloads).toHaveLength(3);
 });
 
+test('a home that doesn’t fill the screen loads on by itself, and waits for a press when that fails', async ({ page, desk }) => {
+  const pages: string[] = [];
+  page.on('request', (request) => request.url().includes('/views/merchants') && pages.push(request.url()));
+  await page.route(/\/v3\/views\?/, async (route) => {
+    const view = await (await route.fetch()).json();
+    const nearby = view.components.at(-1);
+    nearby.dataBody.docs.splice(1);
+    await route.fulfill({ json: { ...view, components: [nearby] } });
+  });
+  await desk('network', 'failingPath', 'views/merchants');
+  await desk('network', 'failure', '500');
+  await page.goto('/');
+  const retry = page.getByRole('button', { name: 'TRY AGAIN' });
+  await expect(retry).toBeVisible();
+  expect(pages).toHaveLength(1);
+  await desk('network', 'failure', 'none');
+  await retry.click();
+  await expect(page.getByTestId('distance').nth(5)).toBeAttached();
+});
+
 test('a customer finds the merchants of earlier orders, also beside a damaged record', async ({ page, desk }) => {
   await page.route(/\/v3\/views\?/, async (route) => {
     const view = await (await route.fetch()).json();

@@ -11,6 +11,7 @@ test('the in-house store sells from the branch that the customer chooses, and ke
   await page.getByText('Snacks', { exact: true }).first().click();
   await page.getByText('Rice crackers').click();
   await page.getByRole('button', { name: /^Add ?· / }).click();
+  await expect(page.getByText('1x Rice crackers')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('cart_count')).toHaveText('1');
   await page.goBack();

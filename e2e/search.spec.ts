@@ -107,3 +107,20 @@ test('a collection recommends more of what was opened from it', async ({ page, o
   await page.getByText('See all').click();
   await expect(page.getByText('Not what you have in mind?')).toBeVisible();
 });
+
+test('a link from one collection to another leaves the filters and recommendations behind', async ({ page, openLink }) => {
+  await openLink('collections/noodles?from=iconSection');
+  await page.getByTestId('Bún Riêu Cô Sáu Gánh').click();
+  await expect(page.getByTestId('merchant_dish_card').first()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('You may also like')).toBeVisible();
+  const openNow = page.getByRole('switch', { name: 'Open now' });
+  await openNow.click();
+  await expect(openNow).toBeChecked();
+
+  await openLink('collections/loved');
+  await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
+  await expect(page.getByTestId('Bún Riêu Cô Sáu Gánh')).toBeVisible();
+  await expect(openNow).not.toBeChecked();
+  await expect(page.getByText('You may also like')).toBeHidden();
+});

@@ -118,6 +118,7 @@ function findSearch({ segments, query }: Link) {
     title: String(title ?? displayTitle ?? ''),
     keyword: String(keyword ?? ''),
     target: String(target ?? 'all'),
+    from: String(from ?? ''),
     extraQuery,
   });
 }
@@ -159,10 +160,12 @@ function findMenuSection({ query, segments }: Link) {
 function findSubHome(link: Link) {
   const [subHomeType] = link.segments;
   if (!isId(subHomeType)) return undefined;
-  if (subHomeType === 'KVM') return at('KessaMarketScreen');
+  const from = textOf(link, 'from');
+  if (subHomeType === 'KVM') return at('KessaMarketScreen', { from });
   return at('SubHomeStack', {
     subHomeType,
     title: textOf(link, 'title'),
+    from,
     subHomeApiPath: `views?section=${subHomeType}`,
     subHomeApiMethod: 'GET',
   });

@@ -17,7 +17,7 @@ import {
 } from '@/store/merchant/actions';
 import { selectChosenDeliveryType, selectMerchant, selectMerchantPromo } from '@/store/merchant/merchantScreen';
 import { selectDishById, selectMerchantGroup, selectMerchantInfo, selectSearchMerchantResult } from '@/store/merchant/merchantState';
-import { resetSortsFilters, setSelectedSorts } from '@/store/search/actions';
+import { resetSortsFilters, setSelectedFilters, setSelectedSorts } from '@/store/search/actions';
 import { selectAllSelectedSearchFilters, selectSelectedSearchSorts } from '@/store/search/merchantSearchState';
 import { network } from '../../../service/desk';
 
@@ -113,6 +113,21 @@ test('lists that search for different things share nothing, and one that has fai
   app.dispatch(searchMerchant.request({ ...other }));
   await app.next(searchMerchant.success);
   expect(getIds(other)).not.toEqual([]);
+});
+
+test('a changed filter drops what was found for any word', async () => {
+  const app = await startApp();
+  app.dispatch(home);
+  const searches = ['pho', 'bun'].map((keyword) => ({ keyword, target: 'all' }));
+  for (const search of searches) {
+    app.dispatch(searchMerchant.request(search));
+    await app.next(searchMerchant.success);
+  }
+  const getFound = () => searches.map((search) => selectSearchMerchantResult(app.getState(), search).currentPage);
+  app.dispatch(setSelectedFilters({ section: 'COLLECTION', filters: { hasPromotion: true } }));
+  expect(getFound()).toEqual([1, 1]);
+  app.dispatch(setSelectedFilters({ section: 'SEARCH', filters: { hasPromotion: true } }));
+  expect(getFound()).toEqual([0, 0]);
 });
 
 test('analytics hears of a search once', async () => {

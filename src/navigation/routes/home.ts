@@ -8,10 +8,11 @@ export const homeRoutes = {
   SubHomeStack: route<{
     readonly subHomeType: string;
     readonly title?: string;
+    readonly from?: string;
     readonly subHomeApiPath: string;
     readonly subHomeApiMethod: 'GET' | 'POST';
   }>({ outlastsReload: true }),
-  KessaMarketScreen: route({ link: {} }),
+  KessaMarketScreen: route<{ readonly from?: string }>({ link: { from: 'may' } }),
   CollectionScreen: route<{
     readonly uri?: string;
     readonly menuSectionId?: string;

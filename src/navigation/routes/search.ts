@@ -17,8 +17,9 @@ export const searchRoutes = {
     readonly title?: string;
     readonly keyword?: string;
     readonly target?: string;
+    readonly from?: string;
     readonly extraQuery?: Readonly<Record<string, string | readonly string[]>>;
-  }>({ link: { title: 'may', keyword: 'may', target: 'may' } }),
+  }>({ link: { title: 'may', keyword: 'may', target: 'may', from: 'may' } }),
   /** See `chooseOptions`. */
   SortFilterOptionScreen: route<{
     readonly title: string;

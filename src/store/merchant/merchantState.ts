@@ -9,7 +9,7 @@ import {
   type MerchantRecord,
   type MerchantSearchPage,
 } from '@/model/merchant/merchant';
-import { SubHomeType } from '@/model/search/searchTarget';
+import { SearchTargetType, SubHomeType } from '@/model/search/searchTarget';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { updateAddress } from '@/store/app/actions';
@@ -27,6 +27,7 @@ import {
   searchMerchant,
 } from '@/store/merchant/actions';
 import { createPagedListsReducer, emptyList, type PagedList } from '@/store/pagedList';
+import { setSelectedFilters, setSelectedSorts } from '@/store/search/actions';
 
 const getListKey = ({ target, subHomeType = SubHomeType.DEFAULT, extraQuery = {} }: SearchList) => JSON.stringify([target, subHomeType, extraQuery]);
 /** Lists with different filters are kept apart, even for the same keyword. */
@@ -48,7 +49,9 @@ export const merchantStateReducer = combineReducers({
   searchResult: createPagedListsReducer<MerchantDoc, MerchantSearch, MerchantSearchPage>(searchMerchant, getSearchKey, (builder) => {
     builder
       .addCase(clearSearchMerchantResultOfKeyword, (results, { payload }) => ({ ...results, [getSearchKey(payload)]: undefined }))
-      .addCase(resetSearchMerchant, (results, { payload }) => withoutList(results, payload));
+      .addCase(resetSearchMerchant, (results, { payload }) => withoutList(results, payload))
+      // The sorts and filters apply to all searches.
+      .addCases([setSelectedSorts, setSelectedFilters], (results, { payload }) => (payload.section === SearchTargetType.SEARCH ? {} : results));
   }),
 
   /** The searches that were reported to analytics. */

@@ -38,7 +38,7 @@ function Collection({ uri = '', extraQuery, from, sorts, filters }: RouteParams[
     if (filters) dispatch(setSelectedFilters({ section, filters: getDefaultFilters(offered?.filters?.data, readList(filters)) }));
   });
   useEffect(() => chooseFirst(), []);
-  useLoadAtPlace(load, resetCollection);
+  useLoadAtPlace(uri, load, resetCollection);
 
   return (
     <Screen title={list.about.info?.name}>

@@ -38,7 +38,7 @@ function MerchantList({ path, param, flashSale, currentKessaMarketStoreId, isKes
   const { items, error } = list;
   const { info } = list.about;
   const load = () => void dispatch(getMerchantList.request({ path, param }));
-  useLoadAtPlace(load, resetMerchantList);
+  useLoadAtPlace(path, load, resetMerchantList);
   const isFiltered = useSelector((state) => selectHasSortOrFilter(state, section));
   const sale = flashSale?.data;
   const header = <CollectionHeader info={info} />;

@@ -1,8 +1,7 @@
 import { selectAbTestRecommendMerchant } from '@/store/app/remoteConfigs';
 import { useSelector, useStore } from '@/store/hooks';
-import { getRecommendMerchant, resetRecommendMerchant } from '@/store/merchant/actions';
+import { getRecommendMerchant } from '@/store/merchant/actions';
 import { selectRecommendedMerchants } from '@/store/merchant/recommendedMerchants';
-import { useOnLeave } from '@/ui/commons/useOnLeave';
 
 /** Lets the merchant's own page load first, in milliseconds. */
 const PAUSE = 200;
@@ -11,7 +10,6 @@ const PAUSE = 200;
 export function useRecommendations(isWanted: boolean) {
   const { getState, dispatch } = useStore();
   const recommended = useSelector(selectRecommendedMerchants);
-  useOnLeave(() => dispatch(resetRecommendMerchant()));
 
   function recommend(merchantId: string) {
     if (isWanted && selectAbTestRecommendMerchant(getState())) setTimeout(() => dispatch(getRecommendMerchant.request(merchantId)), PAUSE);

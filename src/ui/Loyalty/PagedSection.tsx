@@ -13,7 +13,8 @@ import { View } from '@/ui/commons/View';
 type Props = {
   readonly titleKey: PlainTextKey;
   readonly descriptionKey: PlainTextKey;
-  readonly onPressTitle: () => void;
+  /** Without it the title has no arrow. */
+  readonly onPressTitle?: () => void;
   readonly isLoading: boolean;
   /** Of a page; while it loads, of the room that is kept for it. */
   readonly height: number;
@@ -21,43 +22,46 @@ type Props = {
 };
 
 /** A title that leads further, above pages to flick through. */
-export const PagedSection = ({ titleKey, descriptionKey, onPressTitle, isLoading, height, pages }: Props) => (
-  <View style={styles.section}>
-    <Touchable onPress={onPressTitle} style={styles.head}>
-      <View style={styles.words}>
-        <View style={styles.title}>
-          <Text title2Bold GREY_950 role="heading">
-            {translate(titleKey)}
-          </Text>
-          <Picture name="gifthub_heart" width={20} />
-        </View>
-        <Text title4Reg GREY_600>
-          {translate(descriptionKey)}
-        </Text>
-      </View>
-      <Icon name="ChevonRightLoyaltyWallet" width={24} height={24} />
-    </Touchable>
-    {isLoading ? (
-      <ActivityIndicator color={ColorPalette.MINT_400} style={{ height }} />
-    ) : (
-      // Browsers snap to each page; phones need a fixed step.
-      <ScrollView
-        horizontal
-        pagingEnabled
-        snapToInterval={PAGE_WIDTH}
-        decelerationRate="fast"
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.pages}
-      >
-        {pages.map(({ key, page }) => (
-          <View key={key} style={{ width: PAGE_WIDTH, minHeight: height }}>
-            <ErrorBoundary record={page}>{page}</ErrorBoundary>
+export function PagedSection({ titleKey, descriptionKey, onPressTitle, isLoading, height, pages }: Props) {
+  const Head = onPressTitle ? Touchable : View;
+  return (
+    <View style={styles.section}>
+      <Head onPress={onPressTitle} style={styles.head}>
+        <View style={styles.words}>
+          <View style={styles.title}>
+            <Text title2Bold GREY_950 role="heading">
+              {translate(titleKey)}
+            </Text>
+            <Picture name="gifthub_heart" width={20} />
           </View>
-        ))}
-      </ScrollView>
-    )}
-  </View>
-);
+          <Text title4Reg GREY_600>
+            {translate(descriptionKey)}
+          </Text>
+        </View>
+        {onPressTitle && <Icon name="ChevonRightLoyaltyWallet" width={24} height={24} />}
+      </Head>
+      {isLoading ? (
+        <ActivityIndicator color={ColorPalette.MINT_400} style={{ height }} />
+      ) : (
+        // Browsers snap to each page; phones need a fixed step.
+        <ScrollView
+          horizontal
+          pagingEnabled
+          snapToInterval={PAGE_WIDTH}
+          decelerationRate="fast"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.pages}
+        >
+          {pages.map(({ key, page }) => (
+            <View key={key} style={{ width: PAGE_WIDTH, minHeight: height }}>
+              <ErrorBoundary record={page}>{page}</ErrorBoundary>
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
 
 const PAGE_WIDTH = 0.85 * DeviceInitialWidth;
 

@@ -26,6 +26,7 @@ export function LoyaltyChallengeSection() {
   const isLoading = featured.isLoading || others.isLoading;
   if (challenges.length === 0 && !isLoading) return null;
 
+  const { challenges: overview } = pages;
   function openChallenge({ id, metadata }: LoyaltyChallenge) {
     const address = metadata?.navigationUrl;
     const page = pages['challenge-detail'];
@@ -38,7 +39,7 @@ export function LoyaltyChallengeSection() {
     <PagedSection
       titleKey="gifthub.loyalty_challenge_section_title"
       descriptionKey="gifthub.loyalty_challenge_section_description"
-      onPressTitle={() => pages.challenges && NavigationService.navigate('WebView', { uri: pages.challenges })}
+      onPressTitle={overview ? () => NavigationService.navigate('WebView', { uri: overview }) : undefined}
       isLoading={isLoading}
       height={128}
       // A challenge can be both featured and highlighted.

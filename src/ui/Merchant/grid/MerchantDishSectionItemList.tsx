@@ -1,10 +1,11 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, useDeferredValue, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import type { DishRecord } from '@/model/merchant/dish';
 import { getMenu } from '@/model/merchant/menu';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showDishDetail } from '@/store/basket/actions';
-import { useDispatch } from '@/store/hooks';
+import { selectQuantityPerItem } from '@/store/basket/merchantBasket';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
@@ -15,7 +16,6 @@ import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { DishGridItem } from '@/ui/Merchant/dish/DishGridItem';
-import { nothingOrdered, type OrderedDishes } from '@/ui/Merchant/dish/orderedDishes';
 import { createGridRows, type GridRow, getGridRowKey, markInHouseDiscounts } from './gridRows';
 
 const GAP = 12;
@@ -29,25 +29,17 @@ type Props = {
   /** Dishes that aren't part of a menu, or whose menu hasn't loaded yet. */
   readonly group?: { readonly title: string; readonly data: readonly DishRecord[] };
   readonly isKessaMarket?: boolean;
-  readonly orderedDishes?: OrderedDishes;
   readonly hideNav?: boolean;
   /** Replaces the title at the top of the list. */
   readonly header?: ReactElement;
 };
 
 /** All dishes of one group, two in a row. */
-export function MerchantDishSectionItemList({
-  merchantId,
-  groupIndex = -1,
-  group,
-  isKessaMarket,
-  orderedDishes = nothingOrdered,
-  hideNav,
-  header,
-}: Props) {
+export function MerchantDishSectionItemList({ merchantId, groupIndex = -1, group, isKessaMarket, hideNav, header }: Props) {
   const { width } = useWindowDimensions();
   const cardWidth = Math.round((width - 3 * GAP) / 2);
   const merchant = useMerchantInfo(merchantId);
+  const orderedDishes = useDeferredValue(useSelector((state) => selectQuantityPerItem(state, merchantId)));
   const { title = '', data = [] } = (merchant && getMenu(merchant).groups[groupIndex]) ?? group ?? {};
   const dishes = isKessaMarket ? markInHouseDiscounts(data, merchant?.discounts) : data;
   const [scrollY] = useState(() => new Animated.Value(0));

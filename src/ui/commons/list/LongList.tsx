@@ -32,6 +32,8 @@ export function LongList<Row>({ ref, rows, getKey, getType, renderRow, footer, s
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
+      onEndReached={onRowsInView && reportRows}
+      onEndReachedThreshold={0}
       onScroll={
         scrollY ? Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: true, listener: reportRows }) : reportRows
       }

@@ -5,6 +5,7 @@ import { settle } from '@/ui/commons/motion';
 import { createWatcher, type Watch } from './drawingTurns';
 import { ListRow } from './ListRow';
 import type { LongListProps } from './longListProps';
+import { useShortList } from './useShortList';
 
 /** How many rows are drawn at first; for a horizontal list, as many as fit. */
 const FIRST_ROWS = 4;
@@ -63,9 +64,14 @@ export function LongList<Row>({ ref, rows, footer, scrollY, scrollYLimit, onRows
   const allBlocks = split(rows, rowsAtOnce);
   const firstBlocks = horizontal ? 1 : Math.ceil(FIRST_ROWS / rowsAtOnce);
   const blocks = useDeferredValue(allBlocks, allBlocks.slice(0, firstBlocks));
+  const shortList = useShortList(() => {
+    // The list is also short while its later blocks are being prepared.
+    if (scroller.current && getBlocks(toElement(scroller.current)).length >= allBlocks.length) follow();
+  });
   return (
     <ScrollView
       {...scrollProperties}
+      {...(onRowsInView && shortList)}
       ref={scroller}
       horizontal={horizontal}
       showsVerticalScrollIndicator={false}

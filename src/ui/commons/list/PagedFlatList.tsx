@@ -1,11 +1,11 @@
-import { useRef } from 'react';
-import { type FlatListProps, type LayoutChangeEvent, StyleSheet } from 'react-native';
+import { type FlatListProps, StyleSheet } from 'react-native';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { bottomSpace } from '@/ui/commons/layout';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { usePull } from '@/ui/commons/usePull';
 import { FlatList } from './FlatList';
 import { type Pages, usePages } from './usePages';
+import { useShortList } from './useShortList';
 
 type Props<Row> = Omit<FlatListProps<Row>, 'ListFooterComponent' | 'onEndReached' | 'refreshControl'> &
   Pages & {
@@ -36,20 +36,6 @@ export function PagedFlatList<Row>({ list, load, getMore, lastWords, canPull = f
       />
     </LoadingErrorContainer>
   );
-}
-
-/** A list that doesn't fill the screen can't be scrolled, and then never reports that its end is near. */
-function useShortList(onEndNear: () => void) {
-  const heights = useRef({ list: 0, rows: 0 });
-  const measure = (known: Partial<typeof heights.current>) => {
-    heights.current = { ...heights.current, ...known };
-    const { list, rows } = heights.current;
-    if (rows > 0 && rows <= list) onEndNear();
-  };
-  return {
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => measure({ list: nativeEvent.layout.height }),
-    onContentSizeChange: (_: number, rows: number) => measure({ rows }),
-  };
 }
 
 const styles = StyleSheet.create({

@@ -27,6 +27,6 @@ export type LongListProps<Row> = Pick<
   /** Follows the scroll position. Beyond the limit it needn't change any more. */
   readonly scrollY?: Animated.Value;
   readonly scrollYLimit?: number;
-  /** Called for each scroll event with the visible rows. */
+  /** Called for each scroll event with the visible rows, and also when all rows fit on the screen, because then nothing can be scrolled. */
   readonly onRowsInView?: (first: number, last: number) => void;
 };
