@@ -78,11 +78,11 @@ test('without a connection there is still a way in', async ({ page, context }) =
   await expect(page.getByText('Where are you now?')).toBeVisible();
 });
 
-test('a version that is too old leads only to the store', async ({ page, desk }) => {
+test('a version that is too old only loads the page anew', async ({ page, desk }) => {
   await desk('app', 'configs', { app: { minVersion: '99.0.0', appLink: { iOS: '', android: '' } } });
   await page.goto('/');
   const demand = page.getByRole('alertdialog', { name: 'Update is required.' });
-  await demand.getByRole('button', { name: 'Update now' }).click();
+  await Promise.all([page.waitForEvent('load'), demand.getByRole('button', { name: 'Update now' }).click()]);
   await expect(demand).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeHidden();
 });
