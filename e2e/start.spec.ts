@@ -119,6 +119,24 @@ test('a screen whose code doesn’t come says so, and tries again', async ({ pag
   await expect(page.getByRole('heading', { name: 'Select Location' })).toBeVisible();
 });
 
+test.describe('on a new phone', () => {
+  test.use({ isNewPhone: true });
+
+  test('the published app never asks for notifications, which reach no browser', async ({ page }) => {
+    await page.addInitScript(() => Object.defineProperty(navigator, 'permissions', { value: undefined }));
+    await page.route('**/index-*.js', async (route) => {
+      const response = await route.fetch();
+      const code = (await response.text()).replace(/(\\"environment\\":\\")development/, '$1production');
+      await route.fulfill({ response, body: code });
+    });
+    await page.goto('/');
+    await page.getByText('Later, let me explore the food first.').click();
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await page.getByRole('button', { name: 'Inbox' }).click();
+    await expect(page.getByText('No Messages Yet')).toBeVisible();
+  });
+});
+
 test.describe('at a computer', () => {
   test.use({ viewport: { width: 1280, height: 800 }, isMobile: false, hasTouch: false });
 
