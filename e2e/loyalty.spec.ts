@@ -53,6 +53,31 @@ test('all events are on one page, and lead where they say', async ({ page, openL
   await expect(page.getByRole('heading', { name: 'Phở Hai Bà' })).toBeVisible();
 });
 
+test('a full-screen page of the service knows the customer’s tier, and can be left without a connection', async ({
+  page,
+  context,
+  baseURL,
+  desk,
+  openLink,
+}) => {
+  await openAsLan(page, desk);
+  await openLink('loyalty');
+  await expect(page.getByRole('heading', { name: 'Silver' })).toBeVisible();
+  const address = `${baseURL.replace('localhost', 'pages.zorbin.localhost')}/pages/bridge?fullscreen=true`;
+  await openLink(`web/${encodeURIComponent(address)}`);
+  const frame = page.frameLocator('iframe');
+  await expect(frame.locator('#customer')).toContainText('"tierName": "Silver"');
+  await frame.getByRole('link', { name: 'Help centre' }).click();
+  await expect(frame.getByRole('heading', { name: 'How can we help?' })).toBeVisible();
+
+  await context.setOffline(true);
+  const error = page.getByText('Please check your network and try again!');
+  await expect(error).toBeVisible();
+  await page.getByTestId('nav_back').click();
+  await expect(error).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Silver' })).toBeVisible();
+});
+
 test('a customer finds a gift in the shop, and it is theirs there too', async ({ page, desk, openLink }) => {
   await openAsLan(page, desk);
   await openLink('loyalty/GiftHub');

@@ -78,11 +78,11 @@ test('without a connection there is still a way in', async ({ page, context }) =
   await expect(page.getByText('Where are you now?')).toBeVisible();
 });
 
-test('a version that is too old leads only to the store', async ({ page, desk }) => {
+test('a version that is too old only loads the page anew', async ({ page, desk }) => {
   await desk('app', 'configs', { app: { minVersion: '99.0.0', appLink: { iOS: '', android: '' } } });
   await page.goto('/');
   const demand = page.getByRole('alertdialog', { name: 'Update is required.' });
-  await demand.getByRole('button', { name: 'Update now' }).click();
+  await Promise.all([page.waitForEvent('load'), demand.getByRole('button', { name: 'Update now' }).click()]);
   await expect(demand).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeHidden();
 });
@@ -117,6 +117,24 @@ test('a screen whose code doesn’t come says so, and tries again', async ({ pag
   await context.unroute(code);
   await page.getByRole('button', { name: 'TRY AGAIN' }).click();
   await expect(page.getByRole('heading', { name: 'Select Location' })).toBeVisible();
+});
+
+test.describe('on a new phone', () => {
+  test.use({ isNewPhone: true });
+
+  test('the published app never asks for notifications, which reach no browser', async ({ page }) => {
+    await page.addInitScript(() => Object.defineProperty(navigator, 'permissions', { value: undefined }));
+    await page.route('**/index-*.js', async (route) => {
+      const response = await route.fetch();
+      const code = (await response.text()).replace(/(\\"environment\\":\\")development/, '$1production');
+      await route.fulfill({ response, body: code });
+    });
+    await page.goto('/');
+    await page.getByText('Later, let me explore the food first.').click();
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await page.getByRole('button', { name: 'Inbox' }).click();
+    await expect(page.getByText('No Messages Yet')).toBeVisible();
+  });
 });
 
 test.describe('at a computer', () => {

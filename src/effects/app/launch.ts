@@ -7,8 +7,7 @@ import { AppLaunchState } from '@/model/app/appState';
 import { toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { build } from '@/platform/build';
-import { openOutside } from '@/platform/device/links';
-import { checkForUpdate, sync } from '@/platform/device/updates';
+import { checkForUpdate, openNewVersion, sync } from '@/platform/device/updates';
 import { alert } from '@/platform/messages/alert';
 import { hideSplash } from '@/platform/screen/splash';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -87,7 +86,7 @@ function* isOutdated() {
   return isOlderVersion(build.version, (yield* select(selectRemoteAppConfigs))?.minVersion);
 }
 
-/** When the version is outdated an alert leads to the store, and no start leads past it. */
+/** When the version is outdated an alert leads to the new one, and no start leads past it. */
 export function* compareVersion() {
   const mustUpdate = yield* isOutdated();
   if (mustUpdate && !isDemandingUpdate) yield* spawn(demandUpdate);
@@ -107,7 +106,7 @@ function* demandUpdate() {
   });
   isDemandingUpdate = false;
   const { appLink } = (yield* select(selectRemoteAppConfigs)) ?? {};
-  if (answer === 0) yield* call(openOutside, (isIOS ? appLink?.iOS : appLink?.android) ?? '');
+  if (answer === 0) yield* call(openNewVersion, (isIOS ? appLink?.iOS : appLink?.android) ?? '');
   if ((yield* select(selectAppLaunchState)) === AppLaunchState.LOADING) yield* put(retryAppReadyToLaunch());
 }
 

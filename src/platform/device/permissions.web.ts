@@ -1,6 +1,7 @@
 import { translate } from '@/i18n/translate';
 import { type Permission, PermissionStatus } from '@/model/app/permission';
 import { alert } from '@/platform/messages/alert';
+import { hasVendors } from '@/platform/vendors/askVendor';
 
 const { AUTHORIZED, DENIED, UNAVAILABLE, UNDETERMINED } = PermissionStatus;
 const statuses = { granted: AUTHORIZED, prompt: UNDETERMINED, default: UNDETERMINED, denied: DENIED };
@@ -81,10 +82,10 @@ export function watchPermissions(onChange: () => void) {
   };
 }
 
-/** Position and notifications need a secure page; only iPhones ask about advertisers' tracking. */
+/** Position and notifications need a secure page, and notifications a vendor who sends them; only iPhones ask about advertisers' tracking. */
 function isAvailable(permission: Permission) {
   // The browser's file dialog needs no permission.
   if (permission === 'camera' || permission === 'photos') return true;
   if (permission === 'location') return window.isSecureContext && 'geolocation' in navigator;
-  return permission === 'notifications' && window.isSecureContext && 'Notification' in window;
+  return permission === 'notifications' && hasVendors() && window.isSecureContext && 'Notification' in window;
 }

@@ -1,5 +1,6 @@
 import * as Updates from 'expo-updates';
 import { translate } from '@/i18n/translate';
+import { openOutside } from '@/platform/device/links';
 import { alert } from '@/platform/messages/alert';
 
 type Update = { readonly isMandatory: boolean };
@@ -26,3 +27,6 @@ export async function sync({ isMandatory }: Update) {
   // Another alert may have closed this one: the restart would interrupt the customer.
   if (answer === 0) await Updates.reloadAsync();
 }
+
+/** Leads to the app's newest version, which is in the store. */
+export const openNewVersion = (storePage: string) => openOutside(storePage);

@@ -191,6 +191,11 @@ export const selectIsServiceAvailable = (state: RootState) => state.appScreen.se
 export const selectCurrentLocation = (state: RootState) => state.appScreen.currentLocation ?? undefined;
 export const selectLocationPermission = (state: RootState) => state.appScreen.locationPermission;
 export const selectNotificationPermission = (state: RootState) => state.appScreen.notificationPermission;
+/** Whether notifications are off, and the customer can turn them on. */
+export function selectCanTurnOnNotifications(state: RootState) {
+  const permission = selectNotificationPermission(state);
+  return permission !== PermissionStatus.AUTHORIZED && permission !== PermissionStatus.UNAVAILABLE;
+}
 export const selectIDFAPermission = (state: RootState) => state.appScreen.idfaPermission;
 export const selectHasAskedLocationPermission = (state: RootState) => state.appScreen.hasAskedLocationPermission;
 export const selectHasAskedNotificationPermission = (state: RootState) => state.appScreen.hasAskedNotificationPermission;

@@ -10,7 +10,7 @@ import {
   setHiddenOnBoardingLocationPermission,
   setLocationPermissionHasAsked,
 } from '@/store/app/actions';
-import { selectHasAskedNotificationPermission, selectLocationPermission, selectNotificationPermission } from '@/store/app/appScreen';
+import { selectCanTurnOnNotifications, selectHasAskedNotificationPermission, selectLocationPermission } from '@/store/app/appScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { isAndroid } from '@/utils/system';
 import { PermissionReminder } from './PermissionReminder';
@@ -21,13 +21,13 @@ const { AUTHORIZED, UNAVAILABLE, UNDETERMINED } = PermissionStatus;
 export function LocationPermissionCheckingScreen() {
   const dispatch = useDispatch();
   const location = useSelector(selectLocationPermission);
-  const notifications = useSelector(selectNotificationPermission);
+  const canTurnOnNotifications = useSelector(selectCanTurnOnNotifications);
   const hasAskedForNotifications = useSelector(selectHasAskedNotificationPermission);
 
   const finish = () => {
     dispatch(setLocationPermissionHasAsked(true));
     dispatch(setHiddenOnBoardingLocationPermission(true));
-    if (notifications === AUTHORIZED && (hasAskedForNotifications || isAndroid)) dispatch(finishOnBoardingPermissionSuggestion());
+    if (!canTurnOnNotifications && (hasAskedForNotifications || isAndroid)) dispatch(finishOnBoardingPermissionSuggestion());
     else NavigationService.navigate('NotiPermissionChecking');
   };
   useAnswer(location, finish);

@@ -4,7 +4,7 @@ import { selectUser, selectUserToken } from '@/store/account/auth';
 import { useSelector, useStore } from '@/store/hooks';
 import { WebView } from '@/ui/commons/webView/WebView';
 import type { Page, WebViewHandle, WebViewProps } from '@/ui/commons/webView/webViewProps';
-import { selectPageGlobals, selectUserData } from './pageData';
+import { selectPageGlobals, selectUserData, selectUserLoyalty } from './pageData';
 import { WebViewBridge } from './WebViewBridge';
 
 type Props = Omit<WebViewProps, 'ref' | 'html' | 'uri' | 'onMessage'> & {
@@ -22,9 +22,11 @@ export function BridgedWebView({ view, uri, onLoad, onClose, ...events }: Props)
   const [servicePage, setServicePage] = useState<Page>();
   const [bridge] = useState(() => {
     if (!isServicePage(uri)) return undefined;
+    // The coins and the tier stay as they were when the page opened.
+    const loyalty = selectUserLoyalty(getState());
     return new WebViewBridge({
       post: (text, origin) => view.current?.post(text, origin),
-      getUserData: () => selectUserData(getState()),
+      getUserData: () => selectUserData(getState(), loyalty),
       close: onClose,
     });
   });

@@ -47,28 +47,28 @@ function PageView({ uri, until = [], visitId, headerColor, fullscreen }: Params)
     isClosing.current = true;
     NavigationService.back();
   };
-  const retry = () => {
-    setPage(undefined);
-    setHasFailed(false);
-  };
 
   const failure = hasFailed || !isConnected ? CommonError.NETWORK_FAILED : null;
   const error = isPageAddress(uri) ? failure : noSuchRecord;
+  // An error takes the page's place, and its history ends.
+  if (error && page) setPage(undefined);
+  // With an error even a full-screen page has a bar: an iPhone has no other way back.
+  const hasBar = Boolean(error) || !(fullscreen || wantsFullScreen(uri));
   return (
     <Screen
       bar={
-        fullscreen || wantsFullScreen(uri) ? null : (
+        hasBar ? (
           <CustomNavigationBar
             showBottomBorder
             titleText={page && getTitle(page)}
             tintColor={headerColor}
             leftButton={<LeaveButton onPress={() => goBack() || close()} />}
           />
-        )
+        ) : null
       }
       isLoading={!page && !error}
       error={error}
-      onRetry={retry}
+      onRetry={() => setHasFailed(false)}
     >
       <BridgedWebView
         view={view}

@@ -6,6 +6,7 @@ import type { RootState } from '@/store';
 import { selectUser, selectUserToken } from '@/store/account/auth';
 import { selectAddress } from '@/store/address/address';
 import { selectAppMarketLink, selectConfigs } from '@/store/app/configs';
+import { selectLoyaltyProfile } from '@/store/loyalty/loyalty';
 import { isIOS } from '@/utils/system';
 
 /** Data about the app and the phone: the global `__ZORBIN__` in the service's pages. */
@@ -25,11 +26,17 @@ export function selectPageGlobals(state: RootState) {
   };
 }
 
+/** The customer's coins and tier; nothing until they are loaded. */
+export function selectUserLoyalty(state: RootState) {
+  const profile = selectLoyaltyProfile(state);
+  return profile ? { point: profile.totalActivePoints, tierName: profile.tierName } : {};
+}
+
 /** The signed-in customer for the service's pages; null for a guest. */
-export function selectUserData(state: RootState) {
+export function selectUserData(state: RootState, loyalty: ReturnType<typeof selectUserLoyalty>) {
   const user = selectUser(state);
   const token = selectUserToken(state);
-  return user?.id && token ? { id: user.id, name: user.name, token, blocked: user.blocked ?? false, loyalty: {} } : null;
+  return user?.id && token ? { id: user.id, name: user.name, token, blocked: user.blocked ?? false, loyalty } : null;
 }
 
 export type UserData = ReturnType<typeof selectUserData>;

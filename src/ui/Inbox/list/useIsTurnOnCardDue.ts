@@ -1,5 +1,4 @@
-import { PermissionStatus } from '@/model/app/permission';
-import { selectNotificationPermission } from '@/store/app/appScreen';
+import { selectCanTurnOnNotifications } from '@/store/app/appScreen';
 import { selectRemoveTurnOnNotificationTime } from '@/store/app/contentCard';
 import { useSelector } from '@/store/hooks';
 import { useNow } from '@/ui/commons/useNow';
@@ -9,5 +8,5 @@ import { TIME_WEEK_IN_MS } from '@/utils/time';
 export function useIsTurnOnCardDue() {
   const now = useNow().getTime();
   const closedAt = useSelector(selectRemoveTurnOnNotificationTime);
-  return useSelector(selectNotificationPermission) !== PermissionStatus.AUTHORIZED && now - closedAt >= TIME_WEEK_IN_MS;
+  return useSelector(selectCanTurnOnNotifications) && now - closedAt >= TIME_WEEK_IN_MS;
 }

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { getCurrentLocale, translate } from '@/i18n/translate';
-import { PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
 import { getHelpUrl } from '@/platform/pages';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { selectNotificationPermission } from '@/store/app/appScreen';
+import { selectCanTurnOnNotifications } from '@/store/app/appScreen';
 import { selectHelpCenterLink, selectPrivacyLink, selectTermsLink } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { View } from '@/ui/commons/View';
@@ -15,7 +14,7 @@ import { useStoreLink } from './useStoreLink';
 /** Links to settings, help and the terms. */
 export function SettingsMenu() {
   const openStore = useStoreLink();
-  const isNotified = useSelector(selectNotificationPermission) === PermissionStatus.AUTHORIZED;
+  const canTurnOnNotifications = useSelector(selectCanTurnOnNotifications);
   const helpCenterLink = useSelector(selectHelpCenterLink) ?? getHelpUrl(getCurrentLocale());
   const termsLink = useSelector(selectTermsLink);
   const privacyLink = useSelector(selectPrivacyLink);
@@ -26,7 +25,7 @@ export function SettingsMenu() {
         testID="notifications"
         icon="BellOutlined"
         title={translate('my_page.notifications')}
-        suffixTitle={!isNotified && <View ORANGE_900 style={styles.dot} />}
+        suffixTitle={canTurnOnNotifications && <View ORANGE_900 style={styles.dot} />}
         onPress={() => NavigationService.navigate('NotificationScreen')}
       />
       <ListCard
