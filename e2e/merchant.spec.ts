@@ -101,3 +101,22 @@ test('the way back is that of the screen in front', async ({ page, openLink, bas
   await expect(search).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Recommended Menu' })).toBeVisible();
 });
+
+test('the self-pickup that a guest has chosen stays after the sign-in at the checkout, and for the next one', async ({ page, desk, openLink }) => {
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').first().waitFor();
+  await openLink('merchant?merchantId=lo-banh-co-mai&isPickupType=true');
+  await page.getByTestId('merchant_dish_card').filter({ hasText: 'Croissant bơ' }).first().click();
+  await page.getByRole('button', { name: /^Add ?· / }).click();
+  const checkout = page.getByRole('button', { name: /^Checkout · / });
+  await checkout.click();
+  await expect(page.getByText('Pick up at the restaurant')).toBeVisible();
+  await desk('phone', 'signIn');
+  await expect(page.getByText(/^You have .* coins$/)).toBeVisible();
+  await expect(page.getByTestId('total_price')).toHaveText('42.000đ');
+
+  await page.getByText('+ Add item').click();
+  await checkout.click();
+  await expect(page.getByText('Pick up at the restaurant')).toBeVisible();
+  await expect(page.getByTestId('total_price')).toHaveText('42.000đ');
+});

@@ -6,13 +6,14 @@ import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fake as appState } from '@/platform/device/appState';
 import { fake as alerts } from '@/platform/messages/alert';
+import { fake as vendors } from '@/platform/vendors/callVendor';
 import { checkoutService } from '@/services/CheckoutService';
 import { orderService } from '@/services/OrderService';
 import { getCredentialsSuccess, getMyStatus, logoutSuccess } from '@/store/account/actions';
 import { appStateChange, changeNetworkState, refreshDynamicConfigs, updatePaymentMethod } from '@/store/app/actions';
 import { getListBaskets, saveAllBaskets, setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
-import { clearData, finishSentOrders, order, setRiderTip, updateOrderMemo, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
+import { clearData, order, setRiderTip, updateOrderMemo, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
 import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectCheckoutRequest } from '@/store/checkout/checkoutRequest';
 import { selectSentOrders } from '@/store/checkout/sentOrders';
@@ -93,20 +94,51 @@ test.each(customers)('%s looks for another way to pay when the line is back, and
   expect([getLines(app), hasShown(app, getLast().id)]).toEqual([[], true]);
 });
 
-test('a lost order that is found while the next one is being placed leaves that one’s screens open', async () => {
+test.each([
+  ['has its own answer lost', 30_000],
+  ['finds the order itself', 10_000],
+])('a press while the app is about to tell of a lost order %s: the customer is led to that order, which counts once', async (_, delay) => {
   const app = await openCheckout({ as: 'lan' });
   await loseOrder(app);
   openWaysToPay(app);
   const releaseBaskets = holdAnswer('/baskets');
-  app.dispatch(finishSentOrders.request());
+  app.dispatch(changeNetworkState(true));
+  app.dispatch(validateOrder.request());
   await app.settle();
-  network.state.delay = 60_000;
+  network.state.delay = delay;
   press(app);
   await app.settle();
   releaseBaskets();
+  await app.settle();
+  expect([getLines(app), alerts.shown, hasShown(app, getLast().id)]).toMatchObject([[{ quantity: 2 }], [], false]);
+
+  await app.skip(30_000);
+  network.state.delay = 0;
+  app.dispatch(changeNetworkState(true));
   await app.next(order.success);
   await app.settle();
-  expect([alerts.shown, hasShown(app, getLast().id)]).toEqual([[], false]);
+  expect([getLines(app), hasShown(app, getLast().id)]).toEqual([[], true]);
+  expect(vendors.calls.filter(({ vendor, values }) => vendor === 'amplitude' && values[0] === 'Order Success')).toHaveLength(1);
+});
+
+test.each([
+  ['fail', { failure: '500' }],
+  ['never come', { delay: 60_000 }],
+])('lan’s baskets %s when the line is back: she is told of the lost order all the same, and it leaves its basket', async (_, trouble) => {
+  const app = await openCheckout({ as: 'lan' });
+  await loseOrder(app);
+  app.arriveAt('Basket');
+  Object.assign(network.state, { failingPath: '/baskets', ...trouble });
+  app.dispatch(changeNetworkState(true));
+  await app.skip(30_000);
+  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('went through a moment ago') }]);
+  expect([getLines(app), hasShown(app, getLast().id)]).toEqual([[], true]);
+  Object.assign(network.state, { failingPath: '', failure: 'none', delay: 0 });
+  app.arriveAt('Home');
+  app.dispatch(getListBaskets.request());
+  await app.settle();
+  const saved = basket.state.baskets.get('lan')?.map((one) => one.merchantId);
+  expect([getLines(app), saved?.includes(merchantId)]).toEqual([[], false]);
 });
 
 test('an order whose answer was lost is found by a phone whose clock is three hours fast', async () => {

@@ -21,7 +21,7 @@ type Params = RouteParams['Merchant'];
 export function useVisit(params: Params) {
   const { merchantId } = params;
   const dispatch = useDispatch();
-  const { merchant, isLoading, error } = useMerchantVisit(merchantId);
+  const { merchant, isLoading, error, deliveryType } = useMerchantVisit(merchantId);
   const load = () => dispatch(getMerchant.request(merchantId));
   /** A refresh keeps the page visible while the merchant loads. */
   const [keepsPage, setKeepsPage] = useState(false);
@@ -30,24 +30,27 @@ export function useVisit(params: Params) {
     load();
   };
 
-  // The answer depends on the customer.
+  // The answer depends on the customer. Below the checkout the page waits: the order needs the choices that were made here.
+  const isFocused = useIsFocused();
   const reader = useSelector(selectUser)?.id ?? '';
   const [answeredTo, setAnsweredTo] = useState<string>();
-  const isOutdated = answeredTo !== reader;
+  const isOutdated = isFocused && answeredTo !== reader;
   const isWanted = isOutdated || (!merchant && !isLoading && !error);
   const begin = useEffectEvent(() => {
     setAnsweredTo(reader);
     setKeepsPage(false);
     load();
+    // The checkout has shown this way of delivery, with its price: the next one begins with it.
+    if (merchant && NavigationService.getRouteBefore() === 'Basket') dispatch(setDeliveryType({ merchantId, deliveryType }));
   });
   useEffect(() => (isWanted ? afterTransition(() => begin()) : undefined), [isWanted]);
 
   // The distance and the availability depend on the address.
   const position = useSelector(selectPosition);
-  const isFocused = useIsFocused();
   const askedFrom = useRef(position);
   const follow = useEffectEvent(() => {
-    if (askedFrom.current !== position) refresh();
+    // An outdated page is about to load by itself.
+    if (askedFrom.current !== position && !isOutdated) refresh();
     askedFrom.current = position;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: an address that was changed on a screen above applies when this page is in front again.
