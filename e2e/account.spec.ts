@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { expect, openLogin, readOutbox, test, waitForCustomer } from './test';
 
 const home = 'Loved around here';
@@ -26,6 +27,11 @@ test.describe('on a new phone', () => {
     await page.getByRole('textbox', { name: 'Password' }).fill('caolau99');
     await page.getByRole('button', { name: 'Continue' }).click();
     const email = page.getByRole('textbox', { name: 'Email' });
+    const refuseVaguely = async (route: Route) => {
+      const response = await route.fetch();
+      await route.fulfill({ response, json: { ...(await response.json()), message: 'Bad Request' } });
+    };
+    await page.route('**/auth/users/register', refuseVaguely, { times: 1 });
     await email.fill('lan@zorbin.example');
     await page.getByRole('button', { name: 'Complete' }).click();
     await expect(page.getByRole('alert')).toHaveText('This email address is already in use.');
