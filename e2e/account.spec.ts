@@ -144,3 +144,23 @@ test('a screen that needs a customer asks a guest to sign in, and loads afterwar
   await desk('phone', 'signIn');
   await expect(page.getByText('Previous order')).toBeVisible();
 });
+
+test('a guest who follows links to what needs a customer signs in there, and all of it loads', async ({ page, openLink }) => {
+  await page.goto('/');
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
+  for (const link of ['inboxitem?inboxItemId=welcome-coupon', 'orderstatus?orderId=order-50', 'coinhistory']) {
+    await openLink(link);
+    await expect(page.getByRole('alert')).toHaveText('You need to log in first');
+  }
+  await page.getByText('Sign in', { exact: true }).click();
+  await page.getByText('Phone number', { exact: true }).click();
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('0901234567');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('textbox', { name: 'Password' }).fill('phobo123');
+  await page.getByRole('button', { name: 'LOGIN' }).click();
+  await expect(page.getByText('Order delivered').first()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Reorder' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Copy the code' })).toBeVisible();
+});
