@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { expect, openLogin, readOutbox, test, waitForCustomer } from './test';
 
 const home = 'Loved around here';
@@ -26,6 +27,11 @@ test.describe('on a new phone', () => {
     await page.getByRole('textbox', { name: 'Password' }).fill('caolau99');
     await page.getByRole('button', { name: 'Continue' }).click();
     const email = page.getByRole('textbox', { name: 'Email' });
+    const refuseVaguely = async (route: Route) => {
+      const response = await route.fetch();
+      await route.fulfill({ response, json: { ...(await response.json()), message: 'Bad Request' } });
+    };
+    await page.route('**/auth/users/register', refuseVaguely, { times: 1 });
     await email.fill('lan@zorbin.example');
     await page.getByRole('button', { name: 'Complete' }).click();
     await expect(page.getByRole('alert')).toHaveText('This email address is already in use.');
@@ -137,4 +143,24 @@ test('a screen that needs a customer asks a guest to sign in, and loads afterwar
   await expect(page.getByRole('alert')).toHaveText('You need to log in first');
   await desk('phone', 'signIn');
   await expect(page.getByText('Previous order')).toBeVisible();
+});
+
+test('a guest who follows links to what needs a customer signs in there, and all of it loads', async ({ page, openLink }) => {
+  await page.goto('/');
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
+  for (const link of ['inboxitem?inboxItemId=welcome-coupon', 'orderstatus?orderId=order-50', 'coinhistory']) {
+    await openLink(link);
+    await expect(page.getByRole('alert')).toHaveText('You need to log in first');
+  }
+  await page.getByText('Sign in', { exact: true }).click();
+  await page.getByText('Phone number', { exact: true }).click();
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('0901234567');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('textbox', { name: 'Password' }).fill('phobo123');
+  await page.getByRole('button', { name: 'LOGIN' }).click();
+  await expect(page.getByText('Order delivered').first()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Reorder' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Copy the code' })).toBeVisible();
 });

@@ -395,7 +395,7 @@ export const en = {
   'alert.button.turn_off': 'Turn off',
   'alert.button.Update_app_ok': 'Update now',
   'alert.message.add_address': 'Add your delivery address so we know where to bring your order.',
-  'alert.message.app_not_installed': 'We could not open the e-wallet app. Please install it or choose another payment method.',
+  'alert.message.app_not_installed': 'Failed to open the app.\nPlease make sure the app is installed.',
   'alert.message.basket_clear': 'Are you sure you want to clear all?',
   'alert.message.blocked_user': 'For security reasons your account is temporarily locked, tell us if you think we made a mistake.',
   'alert.message.cant_use_apple_id': '‘Sign in with Apple’ is only available with iOS 13 or later version, Please update your software first in order to sign in with Apple ID.',

@@ -395,7 +395,7 @@ export const vi = {
   'alert.button.turn_off': 'Tắt',
   'alert.button.Update_app_ok': 'Cập nhật bây giờ',
   'alert.message.add_address': 'Thêm địa chỉ giao hàng để ZORBIN biết giao đến đâu nhé.',
-  'alert.message.app_not_installed': 'Chưa mở được ứng dụng ví. Bạn cài ứng dụng hoặc chọn phương thức thanh toán khác nhé.',
+  'alert.message.app_not_installed': 'Chưa mở được ứng dụng.\nBạn kiểm tra xem đã cài ứng dụng chưa nhé.',
   'alert.message.basket_clear': 'Bạn chắc chắn muốn xóa hết món trong giỏ?',
   'alert.message.blocked_user': 'Tài khoản của bạn đang bị tạm khóa vì lý do bảo mật. Nếu thấy có nhầm lẫn, bạn báo ZORBIN nhé.',
   'alert.message.cant_use_apple_id': '‘Đăng nhập bằng Apple’ chỉ dùng được trên iOS 13 trở lên. Bạn cập nhật phần mềm trước rồi đăng nhập bằng Apple ID nhé.',

@@ -62,6 +62,21 @@ test('a customer who buys alcohol is asked for their age, once for each basket',
   expect(alerts.shown).toHaveLength(2);
 });
 
+test('a beer in place of another basket asks for the age once, and its answer counts for the new one only', async () => {
+  const app = await startWithMenus();
+  const getQuestions = () => alerts.shown.splice(0).map(({ title }) => title);
+  await app.add(phoId, 1);
+  await app.add(riceId, 12);
+  expect(getQuestions()).toEqual(['Please confirm your age', 'Start new cart?']);
+  await app.add(riceId, 12);
+  expect(getQuestions()).toEqual([]);
+
+  await app.add(phoId, 16);
+  expect(getQuestions()).toEqual(['Start new cart?']);
+  await app.add(phoId, 16);
+  expect(getQuestions()).toEqual(['Please confirm your age']);
+});
+
 test('a full basket opens no further dish, but those it holds', async () => {
   const app = await startWithMenus();
   await app.add(phoId, 1, 9);

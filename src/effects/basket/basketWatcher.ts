@@ -15,9 +15,17 @@ import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUserId } from '@/store/account/auth';
 import { appStateChange } from '@/store/app/actions';
 import { selectDishRoute } from '@/store/app/remoteConfigs';
-import { addToBasket, type DishRequest, type ItemAddition, requestAddItemToBasket, resetBasket, showDishDetail } from '@/store/basket/actions';
+import {
+  addToBasket,
+  type DishRequest,
+  type ItemAddition,
+  requestAddItemToBasket,
+  resetBasket,
+  setConfirmedIsAdult,
+  showDishDetail,
+} from '@/store/basket/actions';
 import { selectActiveMerchantName, selectSingleBasket } from '@/store/basket/basket';
-import { selectBasketItemsCount, selectItemCountLimit } from '@/store/basket/merchantBasket';
+import { selectBasketConfirmedAdult, selectBasketItemsCount, selectItemCountLimit } from '@/store/basket/merchantBasket';
 import { clearRecommendedDishesHistory, resetDoorToDoorOption, validateOrder } from '@/store/checkout/actions';
 import { resetCoupon } from '@/store/coupon/actions';
 import { removeOrLeaveGroupOrder, syncDataGroupOrder } from '@/store/groupOrder/actions';
@@ -45,8 +53,11 @@ function* openDish(request: DishRequest) {
 
 function* addItem(addition: ItemAddition) {
   const { merchantId, merchantType, item, from, quickAdd = false, isGroupOrder = false } = addition;
-  if (item.isAdult && !(yield* isOfAge(merchantId))) return;
+  const mustAsk = item.isAdult && !(yield* select(selectBasketConfirmedAdult, merchantId));
+  if (mustAsk && !(yield* isOfAge(merchantId))) return;
   if (!(yield* makeRoom(addition))) return;
+  // The answer to this press was lost if the basket has been emptied since.
+  if (mustAsk) yield* put(setConfirmedIsAdult({ isConfirmed: true }));
 
   yield* put(addToBasket(addition));
   // The group order may have begun since the press.

@@ -8,7 +8,7 @@ import { forgetSeen } from '@/effects/express/forgetSeen';
 import { fillPickupAddress, fillSender } from '@/effects/express/form';
 import { makeBooking } from '@/effects/express/makeBooking';
 import { pollRider } from '@/effects/order/pollRider';
-import { requireUserId } from '@/effects/requireUserId';
+import { getUserId, requireUserId } from '@/effects/requireUserId';
 import { every, latest, latestPer, leading, paged } from '@/effects/watch';
 import type { ExpressBooking } from '@/model/express/booking';
 import type { Page } from '@/model/page';
@@ -68,7 +68,7 @@ function* finishBooking({ booking }: { readonly booking: ExpressBooking }) {
 }
 
 function* loadBooking({ id }: { readonly id: string }) {
-  yield* requireUserId();
+  yield* getUserId();
   return yield* apiCall(expressService.getBooking, id);
 }
 

@@ -2,7 +2,7 @@ import { delay, put, select } from 'typed-redux-saga';
 import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { customerCall } from '@/effects/customerCall';
-import { requireUserId } from '@/effects/requireUserId';
+import { getUserId } from '@/effects/requireUserId';
 import { every, latest, latestPer, leading, paged } from '@/effects/watch';
 import { getDocs } from '@/model/page';
 import { orderService } from '@/services/OrderService';
@@ -44,7 +44,7 @@ export function* orderWatcher() {
 }
 
 function* loadOrder({ orderId }: { readonly orderId: string }) {
-  const userId = yield* requireUserId();
+  const userId = yield* getUserId();
   const order = yield* apiCall(orderService.getOrder, userId, orderId);
   yield* put(getUnreadCount.request({ userId, orderId: order.id, fleetId: order.rider?.fleetId ?? '' }));
   return { ...order, lastUpdated: Date.now() };

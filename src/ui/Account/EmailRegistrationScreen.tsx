@@ -13,8 +13,8 @@ export function EmailRegistrationScreen() {
   const dispatch = useDispatch();
   const email = useSelector(selectEditingEmail);
   const error = useSelector(selectEmailScreenError);
-  const isRefused = Boolean(error && extractAuthError(error).emailError);
-  const canGoOn = email.trim() !== '' && !isRefused;
+  const refusal = error && extractAuthError(error).emailError;
+  const canGoOn = email.trim() !== '' && !refusal;
   const goOn = () => canGoOn && dispatch(signup.request());
 
   return (
@@ -30,7 +30,7 @@ export function EmailRegistrationScreen() {
         placeholder={EXAMPLE}
         accessibilityLabel={translate('placeholder.email')}
         onChangeText={(text) => dispatch(editEmail(text))}
-        error={error}
+        error={refusal || error}
         keyboardType="email-address"
         autoComplete="email"
         returnKeyType="done"

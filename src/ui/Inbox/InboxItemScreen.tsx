@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { CommonError, noSuchRecord } from '@/model/errors';
-import { NavigationService } from '@/navigation/NavigationService';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { contentCardViewed, getContentCards } from '@/store/app/actions';
 import { selectContentCards } from '@/store/app/contentCard';
@@ -13,10 +12,11 @@ import { InboxContent } from './item/InboxContent';
 import { InboxHeader } from './item/InboxHeader';
 import { InboxPage } from './item/InboxPage';
 
-/** One message of the inbox in full. */
+/** One message of the inbox in full. It loads again after a sign-in, because guests have no messages. */
 export function InboxItemScreen() {
   const { inboxItemId = '' } = useRouteParams<'InboxItem'>();
-  return <InboxItemView key={inboxItemId} inboxItemId={inboxItemId} />;
+  const isLoggedIn = useSelector(selectIsLoggedIn);
+  return <InboxItemView key={`${inboxItemId} ${isLoggedIn}`} inboxItemId={inboxItemId} />;
 }
 
 function InboxItemView({ inboxItemId }: { readonly inboxItemId: string }) {
@@ -26,10 +26,7 @@ function InboxItemView({ inboxItemId }: { readonly inboxItemId: string }) {
   const item = contentsCards?.find(({ id }) => id === inboxItemId);
   const [hasAsked, setHasAsked] = useState(false);
 
-  const load = () => {
-    if (isLoggedIn) dispatch(getContentCards.request());
-    else NavigationService.navigate('Login');
-  };
+  const load = () => dispatch(getContentCards.request());
   useLoadOnOpen(() => {
     if (!item && isLoggedIn) load();
     setHasAsked(true);

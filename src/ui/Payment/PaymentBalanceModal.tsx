@@ -39,6 +39,7 @@ export function PaymentBalanceModal() {
           <Icon
             name="CloseInCircle"
             testID="close_button"
+            accessibilityLabel={translate('alert.button.close')}
             width={20}
             height={20}
             noPadding

@@ -56,7 +56,7 @@ function ErrorWords({ errorMessage, errorDetail, imgUri, error, forceRetry = tru
         // Called without the press event, because the function may have an optional parameter.
         <OutlinedButton
           text={isGuest ? translate('my_page.signin') : buttonText || translate('retry_button')}
-          onPress={() => onPress()}
+          onPress={() => (isGuest ? NavigationService.navigate('Login') : onPress())}
           style={styles.button}
           textStyle={DSTypography.title5Med}
         />
