@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAsLan, test, waitForCustomer } from './test';
+import { expect, openAsLan, test, waitForCustomer, waitForToast } from './test';
 
 async function addFirstDish(page: Page) {
   await page.getByTestId('merchant_dish_card').first().click();
@@ -24,7 +24,7 @@ test('baskets wait at several stores, also after the page was loaded anew', asyn
   await page.getByRole('checkbox', { name: 'Trà Sữa Mây' }).click();
   await page.getByText('Clear (2)').click();
   await page.getByText('Clear', { exact: true }).click();
-  await expect(page.getByText('2 baskets cleared')).toBeVisible();
+  await waitForToast(page, '2 baskets cleared');
   await expect(page.getByRole('button', { name: /^(Phở Hai Bà|Trà Sữa Mây) \d+ / })).toBeHidden();
 });
 

@@ -1,4 +1,4 @@
-import { expect, scrollTo, test } from './test';
+import { expect, scrollTo, test, waitForToast } from './test';
 
 test('a customer finds the coupons that are theirs, what they take, and where they can be used', async ({ page, desk, openLink }) => {
   await page.goto('/');
@@ -25,7 +25,7 @@ test('a customer finds the coupons that are theirs, what they take, and where th
 
   await scrollTo(page.getByText('Phở Hai Bà: 20.000đ off'));
   await page.getByRole('button', { name: 'Use' }).nth(5).click();
-  await expect(page.getByText('Coupon code copied!')).toBeVisible();
+  await waitForToast(page, 'Coupon code copied!');
   await expect(page.getByText('Stores for this coupon')).toBeVisible();
   await expect(page.getByText('Phở Hai Bà', { exact: true }).last()).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import { describeParcel } from './fillParcel';
-import { expect, readOutbox, test } from './test';
+import { expect, readOutbox, test, waitForToast } from './test';
 
 test.use({ isNewPhone: true, permissions: ['geolocation', 'notifications', 'clipboard-read', 'clipboard-write'] });
 
@@ -62,7 +62,7 @@ test('an evening with the app, from the sign-up to the farewell', async ({ page,
     await press('Submit');
     await page.getByTestId('like_button').click();
     await press('Submit Review');
-    await expect(page.getByText('Thank you so much!')).toBeVisible();
+    await waitForToast(page, 'Thank you so much!');
   });
 
   await test.step('claims a gift with coins', async () => {
@@ -71,7 +71,7 @@ test('an evening with the app, from the sign-up to the farewell', async ({ page,
     await page.getByText('10.000đ off any order').click();
     await press('Claim');
     await page.getByTestId('claim_button').filter({ hasText: 'Claim' }).click();
-    await expect(page.getByText('You will receive your gift in 1 minute')).toBeVisible();
+    await waitForToast(page, 'You will receive your gift in 1 minute');
     await expect(page.getByTestId('claim_button')).toBeHidden();
     await page.goBack();
     await page.goBack();
@@ -99,7 +99,7 @@ test('an evening with the app, from the sign-up to the farewell', async ({ page,
     await press('My Page');
     await page.getByText('Invite friend').click();
     await press('COPY');
-    await expect(page.getByText('Copied')).toBeVisible();
+    await waitForToast(page, 'Copied');
     await page.goBack();
     await page.getByTestId('profile_card').click();
     await page.getByText('Delete Account').click();

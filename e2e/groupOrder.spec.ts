@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 import { passOnboarding } from './passOnboarding';
-import { expect, openLogin, test, waitForCustomer } from './test';
+import { expect, openLogin, test, waitForCustomer, waitForToast } from './test';
 
 test.use({ permissions: ['geolocation', 'notifications', 'clipboard-read', 'clipboard-write'] });
 
@@ -40,7 +40,7 @@ test('friends order together from two phones, and each sees what the other does'
   await host.getByText('Phở Hai Bà').first().click();
   await host.getByText('Create', { exact: true }).click();
   await host.getByText('Copy invite link').click();
-  await expect(host.getByText('Invite link copied')).toBeVisible();
+  await waitForToast(host, 'Invite link copied');
   const invitation = await host.evaluate(() => navigator.clipboard.readText());
 
   const phone = await openPhone(browser);

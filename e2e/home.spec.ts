@@ -23,10 +23,13 @@ test('Back first leads up to the top, and then out of the app', async ({ page })
   const countEntries = () => page.evaluate(() => history.length);
   const entries = await countEntries();
   await page.mouse.move(180, 600);
-  await page.mouse.wheel(0, 1500);
+  // The rest of home may not be laid out yet.
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(food).not.toBeInViewport({ timeout: 500 });
+  }).toPass();
   // From here on Back stays in the app.
   await expect.poll(countEntries).toBeGreaterThan(entries);
-  await expect(food).not.toBeInViewport();
   let moves = 0;
   page.on('framenavigated', () => (moves += 1));
   await page.goBack();

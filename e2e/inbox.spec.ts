@@ -1,4 +1,4 @@
-import { expect, test, waitForCustomer } from './test';
+import { expect, test, waitForCustomer, waitForToast } from './test';
 
 test.use({ permissions: ['geolocation', 'notifications'] });
 
@@ -17,7 +17,7 @@ test('a message is opened from the inbox, another from its push, and both count 
   await expect(newMark(coupon)).toBeVisible();
   await row(coupon).click();
   await page.getByRole('button', { name: 'Copy the code' }).click();
-  await expect(page.getByText('Copied!')).toBeVisible();
+  await waitForToast(page, 'Copied!');
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(newMark(coupon)).toBeHidden();
 

@@ -1,4 +1,4 @@
-import { expect, openAsLan, test } from './test';
+import { expect, openAsLan, test, waitForToast } from './test';
 
 test('coins buy a gift once, and an order that crosses a tier is celebrated once', async ({ page, desk, openLink }) => {
   await openAsLan(page, desk);
@@ -11,7 +11,7 @@ test('coins buy a gift once, and an order that crosses a tier is celebrated once
   await page.getByRole('button', { name: 'Claim' }).click();
   await expect(page.getByText('You will have 3.003 coins left')).toBeVisible();
   await page.getByTestId('claim_button').dblclick();
-  await expect(page.getByText('You will receive your gift in 1 minute')).toBeVisible();
+  await waitForToast(page, 'You will receive your gift in 1 minute');
   await expect(page.getByTestId('claim_button')).toBeHidden();
   await page.getByRole('button', { name: 'Claim' }).click();
   await expect(page.getByText('This reward can only be claimed once')).toBeVisible();
@@ -109,7 +109,7 @@ test('who catches the ghost has its present in the coupon box', async ({ page, d
   await expect(ghost).not.toBeAttached();
 
   await desk('game', 'fly');
-  await ghost.tap();
-  await page.getByText('Xem ngay').click();
+  // The toast can be pressed for three seconds only, so that press waits for it from the start.
+  await Promise.all([page.getByText('Xem ngay').click(), ghost.tap()]);
   await expect(page.frameLocator('iframe').getByText('Its present is in your coupon box.')).toBeVisible();
 });

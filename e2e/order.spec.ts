@@ -1,4 +1,4 @@
-import { expect, test } from './test';
+import { expect, test, waitForToast } from './test';
 
 // Each step of an order is pushed to the phone.
 test.use({ permissions: ['geolocation', 'notifications'] });
@@ -25,7 +25,7 @@ test('an order is followed from the search for a rider to the door', async ({ pa
   await expect(page.getByRole('heading', { name: 'Rider is starting delivery' })).toBeVisible();
   await desk('order', 'step');
   await expect(page.getByTestId('Reorder')).toBeVisible();
-  await expect(page.getByRole('alert')).toContainText('Delivered');
+  await waitForToast(page, 'Delivered');
   await expect(page.getByTestId('rider_name')).toBeHidden();
 });
 

@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, test, waitForToast } from './test';
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/?kit');
@@ -20,7 +20,7 @@ test('a sheet closes by its button, beside it and by Escape', async ({ page }) =
 test('a dialog takes one answer, however fast a person taps', async ({ page }) => {
   await page.getByRole('button', { name: 'Row' }).click();
   await page.getByRole('button', { name: 'Clear' }).dblclick();
-  await expect(page.getByText('Answer: confirm')).toBeVisible();
+  await waitForToast(page, 'Answer: confirm');
   await expect(page.getByRole('button', { name: 'Overlays' })).toBeVisible();
 });
 
@@ -53,6 +53,6 @@ for (const [who, send] of Object.entries(ways)) {
     await form.getByLabel('Company').fill('Pho');
     await form.getByLabel('Phone').fill('0901234567');
     await send(form);
-    await expect(page.getByRole('alert')).toContainText('formResponse?company=Pho');
+    await waitForToast(page, 'formResponse?company=Pho');
   });
 }

@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { type Desk, expect, readOutbox, test, waitForCustomer } from './test';
+import { type Desk, expect, readOutbox, test, waitForCustomer, waitForToast } from './test';
 
 test.use({ permissions: ['geolocation', 'clipboard-read', 'clipboard-write'] });
 
@@ -88,7 +88,7 @@ test('a friend signs up by a customer’s link, and both find their coupons', as
   await openMyPage(page, desk, 'lan', 'Nguyễn Thị Lan');
   await page.getByText('Invite friend').click();
   await page.getByRole('button', { name: 'COPY' }).click();
-  await expect(page.getByText('Copied')).toBeVisible();
+  await waitForToast(page, 'Copied');
   const link = await page.evaluate(() => navigator.clipboard.readText());
 
   const context = await browser.newContext();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
 import sharp from 'sharp';
-import { type Desk, expect, test } from './test';
+import { type Desk, expect, test, waitForToast } from './test';
 
 /** Has an order delivered by Phở Hai Bà's own rider. */
 async function deliver(page: Page, desk: Desk, customer: string) {
@@ -56,7 +56,7 @@ test('after a delivery one rates the rider, then the food, with photos that all 
   }
   // The button shows its text again when all photos are uploaded.
   await page.getByText('Submit Review').click();
-  await expect(page.getByText('Thank you so much!')).toBeVisible();
+  await waitForToast(page, 'Thank you so much!');
 
   await openLink('reply?merchantId=pho-hai-ba');
   await expect(page.getByRole('button', { name: 'With Photos (17)' })).toBeVisible();

@@ -7,6 +7,23 @@ export { expect };
 /** Sets a field of an area at the desk, or presses one of its buttons. */
 export type Desk = (area: string, control: string, value?: unknown) => Promise<void>;
 
+/** What alerts, toasts above all, have said on each page since the last toast that its journey has waited for. */
+const alerts = new WeakMap<Page, readonly string[]>();
+
+/** A page's line to its journey. */
+declare const keepAlert: (words: string) => void;
+
+/** Runs in each page. Toasts are remembered, because a busy machine may look only when they have gone. */
+function keepAlerts() {
+  const keep = (changes: readonly MutationRecord[]) => {
+    for (const part of changes.flatMap(({ addedNodes }) => [...addedNodes])) {
+      if (!(part instanceof Element)) continue;
+      for (const { role, textContent } of [part, ...part.querySelectorAll('[role=alert]')]) if (role === 'alert') keepAlert(textContent);
+    }
+  };
+  new MutationObserver(keep).observe(document, { childList: true, subtree: true });
+}
+
 type Fixtures = {
   baseURL: string;
   desk: Desk;
@@ -21,6 +38,8 @@ export const test = base.extend<Fixtures, { service: string }>({
   isNewPhone: [false, { option: true }],
   context: async ({ browser, context, isNewPhone }, use) => {
     if (!isNewPhone) await context.addInitScript(passOnboarding);
+    await context.exposeBinding('keepAlert', ({ page }, words: string) => void alerts.set(page, [...(alerts.get(page) ?? []), words]));
+    await context.addInitScript(keepAlerts);
     await use(context);
     // Other phones that the journey has opened would keep running, and the desk would place the next journey's orders for their customers.
     for (const other of browser.contexts()) if (other !== context) await other.close();
@@ -91,6 +110,14 @@ export async function openAsLan(page: Page, desk: Desk) {
 
 /** Scrolls to a row, also when its list is drawn anew at the same moment. */
 export const scrollTo = (row: Locator) => expect(() => row.scrollIntoViewIfNeeded({ timeout: 1000 })).toPass();
+
+/** Waits for a toast, which may have gone again by now. Each one counts once, so a later call needs a new one. */
+export async function waitForToast(page: Page, words: string) {
+  const read = () => alerts.get(page) ?? [];
+  await expect.poll(() => read().join('\n'), 'toasts').toContain(words);
+  const found = read().findIndex((alert) => alert.includes(words));
+  alerts.set(page, read().slice(found + 1));
+}
 
 /** Stops the page's clock, so that a message that soon disappears can be read and pressed. `page.goBack` needs a running clock. */
 export const stopClock = (page: Page) => page.clock.pauseAt(Date.now());

@@ -1,4 +1,4 @@
-import { expect, test } from './test';
+import { expect, test, waitForToast } from './test';
 
 test('a customer learns what makes a VIP, and how far it is', async ({ page, desk, openLink }) => {
   await desk('phone', 'customer', 'minh');
@@ -14,7 +14,7 @@ test('a customer learns what makes a VIP, and how far it is', async ({ page, des
 
   await page.getByRole('tab', { name: 'Brand deals' }).click();
   await page.getByText('Sao Mai Cinema').last().click();
-  await expect(page.getByText('This deal is for BEST KIVs only')).toBeVisible();
+  await waitForToast(page, 'This deal is for BEST KIVs only');
   await expect(page.getByRole('button', { name: 'Save coupon' })).toBeHidden();
   await page.goBack();
 
@@ -32,7 +32,7 @@ test('a VIP is welcomed once, saves a deal, and finds it in the coupon box', asy
 
   await page.getByText('50.000đ off orders from 150.000đ').first().click();
   await page.getByRole('button', { name: 'Save coupon' }).click();
-  await expect(page.getByText('Saved! You can save 2 more this month.')).toBeVisible();
+  await waitForToast(page, 'Saved! You can save 2 more this month.');
   await expect(page.getByText('1/3')).toBeVisible();
   await expect(page.getByText('Saved', { exact: true }).first()).toBeVisible();
 
@@ -54,7 +54,7 @@ test('who goes on right after saving a deal isn’t brought back', async ({ page
   await page.getByText('50.000đ off orders from 150.000đ').first().click();
   await page.clock.install();
   await page.getByRole('button', { name: 'Save coupon' }).click();
-  await expect(page.getByText('Saved! You can save 2 more this month.')).toBeVisible();
+  await waitForToast(page, 'Saved! You can save 2 more this month.');
   await openLink('couponbox');
   await expect(page.getByText('Your coupons')).toBeVisible();
   // The deal closes by itself three seconds after it was saved.
