@@ -90,7 +90,7 @@ const hasExactParent = (name: RouteName) => [...getFocusedRoutes()].some((route)
 /** From inside its own stack a screen is opened directly. */
 const aim = (name: RouteName, params?: object) => (hasExactParent(name) ? complete(name, params) : wrap(name, params));
 
-/** Closes the checkout that is open, and what has opened above it for its sake: questions and payment pages. */
+/** Closes the checkout that is open, and the questions and payment pages above it: their answers would reach the next checkout. */
 function closeCheckout() {
   const open = listRoutes(navigator?.getRootState());
   const checkout = open.findIndex(({ name }) => name === 'Basket');
