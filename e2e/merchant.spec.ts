@@ -115,6 +115,9 @@ test('the self-pickup that a guest has chosen stays after the sign-in at the che
   await expect(page.getByText(/^You have .* coins$/)).toBeVisible();
   await expect(page.getByTestId('total_price')).toHaveText('42.000đ');
 
+  // After a reload the checkout may not know the merchant yet.
+  await page.route('**/stores/lo-banh-co-mai?*', (route) => route.abort(), { times: 1 });
+  await page.reload();
   await page.getByText('+ Add item').click();
   await checkout.click();
   await expect(page.getByText('Pick up at the restaurant')).toBeVisible();

@@ -42,6 +42,9 @@ const nothing = ['DELIVERY', false, null, ''];
 test.each(['minh', 'lan'] as const)('after a reload %s goes on with what was chosen at the checkout, once', async (as) => {
   const app = await choose(as);
   await reload(app);
+  // The page is left again before the checkout has been drawn.
+  app.arriveAt('Basket', { merchantId });
+  await reload(app);
   expect(open(app)).toEqual(chosen);
   app.dispatch(setDoorToDoorOption({ value: false }));
   expect(open(app).slice(1)).toEqual(nothing.slice(1));

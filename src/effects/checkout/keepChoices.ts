@@ -7,7 +7,7 @@ import { readPageText, writePageText } from '@/platform/storage/pageStorage';
 import type { RootState } from '@/store';
 import { selectUserId } from '@/store/account/auth';
 import { order, resumeChoices, setDoorToDoorOption, setRiderTip, updateOrderMemo } from '@/store/checkout/actions';
-import { selectIsOnD2DOption, selectMemo } from '@/store/checkout/checkout';
+import { selectIsOnD2DOption, selectMemo, selectSelectedMerchantId } from '@/store/checkout/checkout';
 import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { selectRiderTip } from '@/store/checkout/riderTip';
 import { applyCoupon } from '@/store/coupon/actions';
@@ -38,7 +38,10 @@ function selectChoices(state: RootState) {
 export function* keepChoices(state: AppStateTypes) {
   // The launch hasn't opened the checkout again yet.
   if (state === AppStateTypes.active || NavigationService.getCurrentScreenName() === 'Entry') return;
-  writePageText(KEY, JSON.stringify(isCheckoutOpen() ? yield* select(selectChoices) : null));
+  const isOpen = isCheckoutOpen();
+  // Its route is open, but the screen is still loading, and hasn't taken up what was kept.
+  if (isOpen && (yield* select(selectSelectedMerchantId)) === null) return;
+  writePageText(KEY, JSON.stringify(isOpen ? yield* select(selectChoices) : null));
 }
 
 /** After a reload the first checkout goes on with what was chosen before, unless it is another one or an order has gone through. */

@@ -9,6 +9,7 @@ import {
   order,
   resetDoorToDoorOption,
   resetTryToReorderError,
+  resumeChoices,
   setDoorToDoorOption,
   setValidatedOrder,
   tryToReorderFailure,
@@ -109,6 +110,7 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     })
     .addCase(dropLoaded, (state) => void Object.assign(state, { validatedOrder: null, error: null, checkedFor: null }))
     .addCase(clearData, (state) => void Object.assign(state, newVisit))
+    .addCase(resumeChoices, set('selectedMerchantId'))
     .addCases(sessionEnds, () => initialState);
 });
 

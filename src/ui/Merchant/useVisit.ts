@@ -40,8 +40,9 @@ export function useVisit(params: Params) {
     setAnsweredTo(reader);
     setKeepsPage(false);
     load();
-    // The checkout has shown this way of delivery, with its price: the next one begins with it.
-    if (merchant && NavigationService.getRouteBefore() === 'Basket') dispatch(setDeliveryType({ merchantId, deliveryType }));
+    // The checkout has shown this way of delivery, with its price: the next one begins with it. Without the merchant only a self-pickup is known.
+    const isKnown = merchant !== null || deliveryType === DeliveryType.SELF_PICKUP;
+    if (isKnown && NavigationService.getRouteBefore() === 'Basket') dispatch(setDeliveryType({ merchantId, deliveryType }));
   });
   useEffect(() => (isWanted ? afterTransition(() => begin()) : undefined), [isWanted]);
 
