@@ -115,9 +115,11 @@ test('lists that search for different things share nothing, and one that has fai
   expect(getIds(other)).not.toEqual([]);
 });
 
-test('a changed filter drops what was found for any word', async () => {
+test('a changed filter drops what was found for any word, the end of another list doesn’t', async () => {
   const app = await startApp();
   app.dispatch(home);
+  const sorts = { label: '', data: [{ label: '', value: 'sort', data: [{ label: '', value: 'relevance', selected: true }] }] };
+  app.dispatch(fetchRemoteConfigSuccess({ sortingFilteringParams: { SEARCH: { sorts } } }));
   const searches = ['pho', 'bun'].map((keyword) => ({ keyword, target: 'all' }));
   for (const search of searches) {
     app.dispatch(searchMerchant.request(search));
@@ -125,6 +127,7 @@ test('a changed filter drops what was found for any word', async () => {
   }
   const getFound = () => searches.map((search) => selectSearchMerchantResult(app.getState(), search).currentPage);
   app.dispatch(setSelectedFilters({ section: 'COLLECTION', filters: { hasPromotion: true } }));
+  app.dispatch(resetSortsFilters('COLLECTION'));
   expect(getFound()).toEqual([1, 1]);
   app.dispatch(setSelectedFilters({ section: 'SEARCH', filters: { hasPromotion: true } }));
   expect(getFound()).toEqual([0, 0]);

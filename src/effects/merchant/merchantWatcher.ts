@@ -98,12 +98,14 @@ function* loadBranches(merchantGroupId: string, page: number) {
   return yield* apiCall(merchantService.getMerchantGroup, merchantGroupId, yield* select(selectPosition), page);
 }
 
-/** Every reset sets the sections back to their defaults. */
+/** Every reset sets the sections back to their defaults. Those that have them already keep what was found, which a new choice would drop. */
 function* chooseDefaults() {
+  const isNew = (wanted: object, chosen?: object) => Object.keys(wanted).length > 0 && JSON.stringify(wanted) !== JSON.stringify(chosen);
   for (const [section, { sorts, filters }] of Object.entries(yield* select(selectSortingFilteringParams))) {
     const defaultSorts = getDefaultSorts(sorts?.data);
     const defaultFilters = getDefaultFilters(filters?.data);
-    if (defaultSorts.length > 0) yield* put(setSelectedSorts({ section, sorts: defaultSorts }));
-    if (Object.keys(defaultFilters).length > 0) yield* put(setSelectedFilters({ section, filters: defaultFilters }));
+    if (isNew(defaultSorts, yield* select(selectSelectedSearchSorts, section))) yield* put(setSelectedSorts({ section, sorts: defaultSorts }));
+    if (isNew(defaultFilters, yield* select(selectAllSelectedSearchFilters, section)))
+      yield* put(setSelectedFilters({ section, filters: defaultFilters }));
   }
 }
