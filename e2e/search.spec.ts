@@ -124,3 +124,17 @@ test('a link from one collection to another leaves the filters and recommendatio
   await expect(openNow).not.toBeChecked();
   await expect(page.getByText('You may also like')).toBeHidden();
 });
+
+test('a list keeps its filter while a link has opened another one above it, which has none', async ({ page, openLink }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: /^Loved around here/ }).click();
+  const openNow = page.getByRole('switch', { name: 'Open now' });
+  await openNow.click();
+  await expect(openNow).toBeChecked();
+  await openLink('collections/noodles');
+  await expect(page.getByRole('heading', { name: 'A steaming bowl' })).toBeVisible();
+  await expect(openNow).not.toBeChecked();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
+  await expect(openNow).toBeChecked();
+});

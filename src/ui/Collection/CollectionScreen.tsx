@@ -14,6 +14,7 @@ import { SortFilterBar } from '@/ui/Search/filter/SortFilterBar';
 import { readList } from '@/utils/text';
 import { EntryList } from './EntryList';
 import { useLoadAtPlace } from './useLoadAtPlace';
+import { useOwnSelection } from './useOwnSelection';
 
 const section = SearchTargetType.COLLECTION;
 
@@ -32,6 +33,7 @@ function Collection({ uri = '', extraQuery, from, sorts, filters }: RouteParams[
   const isFiltered = useSelector((state) => selectHasSortOrFilter(state, section));
   const load = () => void dispatch(getCollection.request({ collectionId: uri, extraQuery }));
 
+  useOwnSelection();
   const chooseFirst = useEffectEvent(() => {
     const offered = selectSortingFiltering(getState(), section);
     if (sorts) dispatch(setSelectedSorts({ section, sorts: getDefaultSorts(offered?.sorts?.data, readList(sorts)) }));

@@ -21,6 +21,7 @@ import { EntryList } from './EntryList';
 import { FlashSaleBar } from './FlashSaleBar';
 import { ReferralInviteRow } from './ReferralInviteRow';
 import { useLoadAtPlace } from './useLoadAtPlace';
+import { useOwnSelection } from './useOwnSelection';
 
 const section = SearchTargetType.COLLECTION;
 
@@ -38,6 +39,7 @@ function MerchantList({ path, param, flashSale, currentKessaMarketStoreId, isKes
   const { items, error } = list;
   const { info } = list.about;
   const load = () => void dispatch(getMerchantList.request({ path, param }));
+  useOwnSelection();
   useLoadAtPlace(path, load, resetMerchantList);
   const isFiltered = useSelector((state) => selectHasSortOrFilter(state, section));
   const sale = flashSale?.data;
