@@ -36,16 +36,18 @@ test('a merchant and a checkout open in stacks of their own, and from within the
   ]);
 });
 
-test('a new checkout takes the place of the one that is open, with its questions and payment pages', async () => {
+test('a new checkout takes the place of the one that is open, with its questions, payment pages and login', async () => {
   const { moves } = await stand(
+    { key: 'login below', name: 'Login' },
     { key: 'dialog below', name: 'ModalDialog' },
     { key: 'checkout', name: 'Basket', state: stack('basket', { key: 'b', name: 'Basket' }) },
     { key: 'bank', name: 'PGWebView' },
     { key: 'm', name: 'Merchant', state: stack('merchant', { key: 'menu', name: 'Merchant' }, { key: 'question', name: 'ModalDialog' }) },
+    { key: 'login', name: 'Login' },
   );
   NavigationService.navigate('Basket', { merchantId: 'tea' });
   const closed = moves.slice(0, -1).map((move) => move.source);
-  expect(closed).toEqual(['checkout', 'b', 'bank', 'question']);
+  expect(closed).toEqual(['checkout', 'b', 'bank', 'question', 'login']);
   expect(moves.at(-1)).toMatchObject({ type: 'NAVIGATE', payload: { name: 'Basket' } });
 });
 

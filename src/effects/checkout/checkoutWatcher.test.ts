@@ -649,3 +649,43 @@ test('analytics hears by which method an order is paid, not with which card', as
   expect(told).toMatchObject({ paymentMethod: { method: 'ONEPAY_CC' } });
   expect(JSON.stringify(vendors.calls)).not.toContain('lan-visa');
 });
+
+/** Lan follows a link to the checkout of another shop. */
+async function openOther(app: App) {
+  app.dispatch(validateOrder.failure(null));
+  app.dispatch(clearData());
+  app.dispatch(validateOrderTemp.request('pho-hai-ba'));
+  await app.next(validateOrderTemp.success);
+  await app.settle();
+}
+
+test('a question for one shop’s order, answered at the checkout of another, orders nothing', async () => {
+  const app = await openCheckout({ as: 'lan' });
+  const merchant = seedMerchants().find(({ id }) => id === 'com-tam-co-ut') ?? expect.fail('No merchant');
+  const beer = merchant.dishes.find(({ isAdult }) => isAdult) ?? expect.fail('No beer');
+  app.dispatch(requestAddNewDish({ merchant, item: { ...beer, quantity: 1 } }));
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  await app.settle();
+  const before = countOrders('lan');
+  alerts.press = async () => {
+    await openOther(app);
+    return 1;
+  };
+  press(app);
+  await app.skip(3000);
+  expect(alerts.shown).toMatchObject([{ title: 'Please confirm your age' }]);
+  expect([countOrders('lan') - before, selectCanOrder(app.getState())]).toEqual([0, true]);
+});
+
+test('an order that is refused late doesn’t show its dishes at the checkout of another shop', async () => {
+  const app = await openCheckout({ as: 'lan' });
+  Object.assign(network.state, { delay: 1000 });
+  press(app);
+  await app.skip(100);
+  Object.assign(network.state, { delay: 0 });
+  await openOther(app);
+  checkout.state.refusal = 'first dish sold out';
+  await app.skip(2000);
+  expect(alerts.shown).toHaveLength(1);
+  expect(getShown(app).merchantId).toBe('pho-hai-ba');
+});

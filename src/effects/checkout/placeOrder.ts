@@ -1,7 +1,7 @@
 import { call, delay, put, race, type SagaGenerator, select, spawn, take } from 'typed-redux-saga';
 import { alertFailure } from '@/effects/alertOnFailure';
 import { isOfAge } from '@/effects/basket/isOfAge';
-import { checkItems, priceAnew } from '@/effects/checkout/checkBasket';
+import { checkItems, isCheckoutClosed, priceAnew } from '@/effects/checkout/checkBasket';
 import { explainFailedOrder } from '@/effects/checkout/explainFailedOrder';
 import { rememberRecommended } from '@/effects/checkout/recommendedOrders';
 import { sendOrder } from '@/effects/checkout/sendOrder';
@@ -18,7 +18,7 @@ import { selectIsLoggedIn } from '@/store/account/auth';
 import { order, setValidatedOrder, validateOrder } from '@/store/checkout/actions';
 import { selectHasAdultDish } from '@/store/checkout/canOrder';
 import { selectCheckedFor, selectCheckoutError, selectIsOrdering, selectPricedAt, selectValidatedOrder } from '@/store/checkout/checkout';
-import { selectCheckoutRequest, selectPriceKey } from '@/store/checkout/checkoutRequest';
+import { selectCheckoutMerchantId, selectCheckoutRequest, selectPriceKey } from '@/store/checkout/checkoutRequest';
 import { selectRecommendedDishes, selectRecommendedDishesIdsHistory } from '@/store/checkout/recommendedDishes';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { requestPayment } from '@/store/payment/actions';
@@ -49,7 +49,9 @@ function* orderBasket() {
     yield* put(order.failure({ message: 'Need login' }));
     return;
   }
-  if (!(yield* mayHaveDishes(data)) || !(yield* holdsPrice(price))) {
+  // A link can open another shop's checkout during these questions, and their answers don't mean its order.
+  const { isConfirmed } = yield* race({ isConfirmed: call(confirm, data), isLeft: take(isCheckoutClosed) });
+  if (!isConfirmed) {
     yield* put(order.failure(CommonError.CANCELLED));
     return;
   }
@@ -61,6 +63,10 @@ function* orderBasket() {
   yield* put(isPaid ? requestPayment.success(placed, placed) : requestPayment.request(placed));
   // Until the next screen covers the button, a second press is a mistake. After a cancelled payment the customer may order again at once.
   yield* race([delay(2000), take(order.failure.type)]);
+}
+
+function* confirm(data: CheckoutRequest) {
+  return (yield* mayHaveDishes(data)) && (yield* holdsPrice(price));
 }
 
 /** The age is asked for when a dish is chosen, but a reorder fills the basket without that question. */
@@ -86,7 +92,9 @@ function* send(userId: string, data: CheckoutRequest) {
     if (isUnanswered(failure)) yield* put(validateOrder.request());
     const checked = isRefusal(failure) ? yield* checkItems(data) : undefined;
     // These prices leave out coupon, coins and tip, so they are shown only when a refused dish prevents ordering anyway.
-    if (checked?.dishes.some(({ errorReason }) => errorReason)) yield* put(setValidatedOrder(checked));
+    const isPrevented = checked?.dishes.some(({ errorReason }) => errorReason);
+    // The checkout of another shop may be open by now.
+    if (isPrevented && checked?.merchantId === (yield* select(selectCheckoutMerchantId))) yield* put(setValidatedOrder(checked));
     yield* put(order.failure(failure));
     yield* explainFailedOrder(failure);
   }

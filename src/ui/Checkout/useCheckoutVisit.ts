@@ -90,7 +90,7 @@ export function useCheckoutVisit(merchantId: string) {
   const { getState } = useStore();
   const restorePrice = useEffectEvent(() => {
     const state = getState();
-    if (selectCheckedFor(state) === null && !selectIsCheckoutLoading(state)) validate();
+    if (selectCheckedFor(state) === null && !selectIsCheckoutLoading(state)) price();
   });
   useEffect(() => {
     if (isFocused) restorePrice();
