@@ -1,4 +1,5 @@
-import { expect, openAsLan, test } from './test';
+import type { Route } from '@playwright/test';
+import { expect, openAsLan, stopClock, test } from './test';
 
 test.beforeEach(async ({ page, desk, openLink }) => {
   await openAsLan(page, desk);
@@ -29,6 +30,25 @@ test('a meal is ordered once and for the total of the checkout, also when the an
 
   const log: readonly { readonly method: string; readonly path: string }[] = await (await request.get(`${baseURL}/desk/log`)).json();
   expect(log.filter(({ method, path }) => method === 'POST' && path === '/v3/users/lan/orders')).toHaveLength(1);
+});
+
+test('the second press on “Checkout” meets the order button, and orders nothing', async ({ page }) => {
+  const order = page.getByTestId('order_button');
+  await expect(order).toBeEnabled();
+  await page.getByRole('button', { name: 'Back' }).click();
+  const price = new Promise<Route>((hold) => page.route('**/preorders', hold, { times: 1 }));
+  await stopClock(page);
+  await page.getByRole('button', { name: /^Checkout · / }).tap();
+  const answer = await price;
+  await page.clock.runFor(600);
+  await answer.continue();
+  await expect(page.getByTestId('total_price')).toHaveText('127.000đ');
+  // A person’s pace: a browser ignores faster presses by itself.
+  await page.clock.runFor(400);
+  await order.tap({ force: true });
+  await page.clock.resume();
+  await order.click();
+  await expect(page.getByRole('heading', { name: 'We are looking for a rider' })).toBeVisible();
 });
 
 test('an order leaves the basket, though the page is loaded anew while it is placed', async ({ page, desk, request, baseURL }) => {

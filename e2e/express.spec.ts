@@ -1,5 +1,5 @@
 import { fillParcel, openParcels } from './fillParcel';
-import { changeLanguage, expect, test } from './test';
+import { changeLanguage, expect, stopClock, test } from './test';
 
 test('a parcel is booked once and for the total of the checkout, also when the answer is lost', async ({
   page,
@@ -27,6 +27,21 @@ test('a parcel is booked once and for the total of the checkout, also when the a
   await expect(page.getByTestId('book_button')).toBeHidden();
   const log: readonly { readonly method: string; readonly path: string }[] = await (await request.get(`${baseURL}/desk/log`)).json();
   expect(log.filter(({ method, path }) => method === 'POST' && path === '/v3/bookings')).toHaveLength(1);
+});
+
+test('back from the payment methods with the same one, the second press on “CONFIRM” books nothing', async ({ page, desk, openLink }) => {
+  const book = page.getByTestId('book_button');
+  await fillParcel({ page, desk, openLink });
+  await page.getByTestId('payment_method').click();
+  await stopClock(page);
+  await page.getByTestId('confirm_button').tap();
+  await expect(book).toBeVisible();
+  // A person’s pace: a browser ignores faster presses by itself.
+  await page.clock.runFor(600);
+  await book.tap({ force: true });
+  await page.clock.resume();
+  await book.click();
+  await expect(page.getByRole('heading', { name: 'Looking for a rider' })).toBeVisible();
 });
 
 test('another language and a look at a food checkout leave the parcel as it was filled in', async ({ page, desk, openLink }) => {

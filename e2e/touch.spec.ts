@@ -1,4 +1,5 @@
-import { expect, openAsLan, test } from './test';
+import type { Route } from '@playwright/test';
+import { expect, openAsLan, stopClock, test, waitForToast } from './test';
 
 /** Links to screens, each with a text that shows when it is complete. */
 const screens = {
@@ -57,4 +58,42 @@ test('what can be pressed is large enough for a finger, has a name, and can be r
     unfit[link] = await page.evaluate(findUnfit);
   }
   expect(Object.entries(unfit).filter(([, found]) => found.length > 0)).toEqual([]);
+});
+
+/** Runs in the page. An iPhone’s browser counts each tap as the first one, and may say that the click comes from a mouse. */
+function playIPhone() {
+  const type = Object.getOwnPropertyDescriptor(PointerEvent.prototype, 'pointerType');
+  Object.defineProperty(UIEvent.prototype, 'detail', { get: () => 1 });
+  Object.defineProperty(PointerEvent.prototype, 'pointerType', {
+    get() {
+      return this.type === 'click' ? 'mouse' : type?.get?.call(this);
+    },
+  });
+}
+
+test('on an iPhone too, the second tap of a double tap presses nothing, but a label turns its switch', async ({ page, desk, openLink }) => {
+  await page.addInitScript(playIPhone);
+  await openAsLan(page, desk);
+  await openLink('basket?merchantId=pho-hai-ba');
+  const door = page.getByRole('switch', { name: 'Door To Door' });
+  await page
+    .locator('label')
+    .filter({ has: door })
+    .tap({ position: { x: 2, y: 42 } });
+  await expect(door).toBeChecked();
+
+  await openLink('loyalty');
+  await page.getByText('20.000đ off any order').click();
+  const request = new Promise<Route>((hold) => page.route('**/claim', hold, { times: 1 }));
+  await stopClock(page);
+  await page.getByRole('button', { name: 'Claim' }).tap();
+  await page.clock.runFor(400);
+  const claim = page.getByTestId('claim_button');
+  await claim.tap();
+  // During a claim a spinner replaces the text.
+  await expect(claim).toHaveText('Claim');
+  await page.clock.runFor(200);
+  await claim.tap();
+  await (await request).continue();
+  await waitForToast(page, 'You will receive your gift in 1 minute');
 });

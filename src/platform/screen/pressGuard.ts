@@ -1,2 +1,2 @@
-/** On a phone screens ignore presses during a transition. */
+/** Older iPhones ignore presses during a transition. Android, and iPhones from iOS 26, take them: there the button that pays waits by itself. */
 export const guardPresses = () => undefined;

@@ -1,5 +1,7 @@
 /** The largest distance between the two taps of a double tap, in pixels. */
 const REACH = 24;
+/** The longest time between them, in milliseconds. */
+const PAUSE = 500;
 const PRESSABLE = '[tabindex], [role], a, button, input, textarea';
 /** Browsers' own switches react to the space bar by themselves. */
 const CHOICE = ':not(input):is([role=radio], [role=checkbox], [role=switch], [role=tab], [role=menuitem])';
@@ -8,12 +10,21 @@ const CHOICE = ':not(input):is([role=radio], [role=checkbox], [role=switch], [ro
 export function guardPresses() {
   let first: MouseEvent | undefined;
   let pressed: Element | null = null;
+  let isMouse = false;
 
+  // Some iPhones say of a tap's click that it comes from a mouse, but never of the touch before it.
+  window.addEventListener(
+    'pointerdown',
+    ({ pointerType }) => {
+      isMouse = pointerType === 'mouse';
+    },
+    true,
+  );
   window.addEventListener(
     'click',
     (event) => {
-      const target = (event.target as Element).closest(PRESSABLE);
-      if (first && event.detail > 1 && target !== pressed && isNear(first, event)) {
+      const target = findPressed(event.target as Element);
+      if (first && target !== pressed && isNear(first, event) && (event.detail > 1 || (!isMouse && isSoon(first, event)))) {
         event.preventDefault();
         event.stopImmediatePropagation();
       } else {
@@ -36,5 +47,11 @@ export function guardPresses() {
     }
   });
 }
+
+/** A press on a label also presses its control, so both count as one. */
+const findPressed = (target: Element) => target.closest('label') ?? target.closest(PRESSABLE);
+
+/** An iPhone's browser counts each tap as the first one. Clicks by a key or a screen reader aren't counted. */
+const isSoon = (one: MouseEvent, other: MouseEvent) => other.detail > 0 && other.timeStamp - one.timeStamp < PAUSE;
 
 const isNear = (one: MouseEvent, other: MouseEvent) => Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY) < REACH;

@@ -5,6 +5,7 @@ import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useIsPriceSeen } from './useIsPriceSeen';
 
 type Props = {
   readonly testID: string;
@@ -12,13 +13,15 @@ type Props = {
   /** Added after the text, also after the one for Apple Pay. */
   readonly suffix?: string;
   readonly isApplePay: boolean;
-  readonly disabled?: boolean;
+  readonly isPricing: boolean;
+  readonly canPay: boolean;
   readonly onPress: () => void;
 };
 
 /** The button that orders and pays. For Apple Pay it has the look that Apple requires. */
-export function PayButton({ testID, text, suffix = '', isApplePay, disabled = false, onPress }: Props) {
+export function PayButton({ testID, text, suffix = '', isApplePay, isPricing, canPay, onPress }: Props) {
   const applePayText = useApplePayOrderWithButtonText();
+  const disabled = !useIsPriceSeen(isPricing) || !canPay;
   if (!isApplePay)
     return (
       <AnimatedButton

@@ -24,6 +24,7 @@ export function ExpressCheckoutFooter() {
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const method = useExpressPaymentMethod();
   const canChoose = method !== 'POSTPAID';
+  const isPricing = useSelector(selectExpressIsLoading);
   const choosePayment = () => NavigationService.navigate(isLoggedIn ? 'ExpressChoosePaymentScreen' : 'Login');
   const chooseCoupon = () => (isLoggedIn ? NavigationService.navigate('Coupon', { isExpress: true }) : NavigationService.navigate('Login'));
   return (
@@ -35,7 +36,7 @@ export function ExpressCheckoutFooter() {
       coupon={
         <CouponButton
           code={useSelector(selectExpressAppliedCouponCode)}
-          disabled={useSelector(selectExpressIsLoading)}
+          disabled={isPricing}
           onPress={chooseCoupon}
           onRemove={() => void dispatch(resetExpressCoupon())}
         />
@@ -46,7 +47,8 @@ export function ExpressCheckoutFooter() {
           testID="book_button"
           text={translate('express.book')}
           isApplePay={method === 'ONEPAY_AP'}
-          disabled={useSelector(selectIsWalletUnknown)}
+          isPricing={isPricing}
+          canPay={!useSelector(selectIsWalletUnknown)}
           onPress={() => void dispatch(createBooking.request())}
         />
       }
