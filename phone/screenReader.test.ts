@@ -88,7 +88,7 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     await press('Change address');
     await expect.poll(() => shows('Deliver to this address'), PATIENCE).toBe(false);
     await press('nav_back');
-    await expect.poll(() => shows('order_button'), PATIENCE).toBe(false);
+    await expect.poll(() => shows('ORDER'), PATIENCE).toBe(false);
     await press('Cơm tấm sườn bì chả');
     await press('Add ·');
     await hear(expect.stringContaining('2 Items'));
