@@ -125,9 +125,14 @@ test('a link from one collection to another leaves the filters and recommendatio
   await expect(page.getByText('You may also like')).toBeHidden();
 });
 
-test('a list keeps its filter while a link has opened another one above it, which has none', async ({ page, openLink }) => {
+test('a list keeps its sort and filter while a link has opened another one above it, which has none', async ({ page, openLink }) => {
   await page.goto('/');
   await page.getByRole('button', { name: /^Loved around here/ }).click();
+  await page.getByRole('button', { name: 'Best match' }).click();
+  await page.getByRole('radio', { name: 'Nearest' }).click();
+  await choose(page, 'View results');
+  const nearest = page.getByRole('button', { name: 'Nearest' });
+  await expect(nearest).toBeVisible();
   const openNow = page.getByRole('switch', { name: 'Open now' });
   await openNow.click();
   await expect(openNow).toBeChecked();
@@ -137,4 +142,5 @@ test('a list keeps its filter while a link has opened another one above it, whic
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
   await expect(openNow).toBeChecked();
+  await expect(nearest).toBeVisible();
 });

@@ -24,6 +24,15 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     expect(failures).toEqual([]);
   });
 
+  test('a list stays as the customer has sorted it', async () => {
+    const { press, see, shows, failures } = await startWithService(kind);
+    await press('Later, let me explore the food first.');
+    for (const step of ['Loved around here', 'Best match', 'Nearest', 'View results']) await press(step);
+    await expect.poll(() => shows('View results'), { timeout: 20_000 }).toBe(false);
+    await see('Nearest');
+    expect(failures).toEqual([]);
+  });
+
   test('an app that the phone draws anew begins at home, and takes orders', async () => {
     const { openCheckout, press, see, openLink, drawAnew, failures } = await startWithService(kind);
     await openCheckout();

@@ -75,6 +75,8 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
     nativeModuleProxy: new Proxy({}, { get: (_, name) => getModule(String(name)) }),
     expo,
     RN$Bridgeless: true,
+    // The engine has promises of its own, which React Native keeps.
+    HermesInternal: { hasPromise: () => true },
     RN$registerCallableModule: (name: string, get: () => Callable) => callables.set(name, get),
     nativeLoggingHook: (text: string, level: number) => level > 2 && failures.push(text),
   };
@@ -116,7 +118,7 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
     async press(what: string) {
       const answer = await waitFor(what, () => alerts.findButton(what) ?? views.find(what));
       if (typeof answer === 'function') answer();
-      else views.touch(answer);
+      else await views.touch(answer);
     },
     /** Replaces the text of a field. */
     async type(field: string, text: string) {

@@ -142,11 +142,13 @@ export function createViews(kind: Kind, { hasMapKey }: { readonly hasMapKey: boo
     countSpaces: (height: number) => [...walkVisible()].filter(([{ props }]) => props.paddingBottom === height).length,
     getTexts: () => [...walkVisible()].flatMap(([{ props }]) => props.text ?? []).reverse(),
     type: ({ handle }: Node, text: string) => tell(handle, 'topChange', { text, eventCount: 1 }),
-    touch({ tag, handle }: Node) {
+    /** Ends when the finger has left the screen: with the next press beside it neither would count. */
+    async touch({ tag, handle }: Node) {
       const at = () => ({ identifier: 0, pageX: 9, pageY: 9, locationX: 9, locationY: 9, target: tag, timestamp: Date.now() });
       const begin = at();
       tell(handle, 'topTouchStart', { ...begin, touches: [begin], changedTouches: [begin] });
-      setTimeout(() => tell(handle, 'topTouchEnd', { ...at(), touches: [], changedTouches: [at()] }), SHORT_PRESS);
+      await new Promise((resolve) => setTimeout(resolve, SHORT_PRESS));
+      tell(handle, 'topTouchEnd', { ...at(), touches: [], changedTouches: [at()] });
     },
   };
 }

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigationState, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { SearchTargetType } from '@/model/search/searchTarget';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -13,19 +13,21 @@ export function useOwnSelection() {
   const dispatch = useDispatch();
   useOnOpen(() => dispatch(resetSortsFilters(section)));
 
-  const isFocused = useIsFocused();
+  const { key } = useRoute();
+  // The page on which a sort or filter is chosen doesn't cover its list.
+  const isInFront = useNavigationState(({ routes }) => routes.findLast(({ name }) => name !== 'SortFilterOptionScreen')?.key === key);
   const sorts = useSelector((state) => selectSelectedSearchSorts(state, section));
   const filters = useSelector((state) => selectAllSelectedSearchFilters(state, section));
   const own = useRef({ sorts, filters });
   const wasCovered = useRef(false);
   const follow = useEffectEvent(() => {
-    if (isFocused && !wasCovered.current) own.current = { sorts, filters };
-    else if (isFocused) {
+    if (isInFront && !wasCovered.current) own.current = { sorts, filters };
+    else if (isInFront) {
       if (own.current.sorts) dispatch(setSelectedSorts({ section, sorts: own.current.sorts }));
       if (own.current.filters) dispatch(setSelectedFilters({ section, filters: own.current.filters }));
     }
-    wasCovered.current = !isFocused;
+    wasCovered.current = !isInFront;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of these matters.
-  useEffect(() => follow(), [isFocused, sorts, filters]);
+  useEffect(() => follow(), [isInFront, sorts, filters]);
 }
