@@ -70,9 +70,13 @@ test('at the checkout the price comes back with the line, and each way out of it
   await page.getByRole('button', { name: /Bitexco/ }).click();
   await expect(page.getByTestId('address')).toContainText('Bitexco');
 
+  await page.getByText('Any note for store?').click();
+  await page.getByRole('textbox').fill('Allergic to peanuts');
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
   await page.getByText('+ Add item').click();
   await page.getByText(/^Checkout · /).click();
   await expect(order).toBeEnabled();
+  await expect(page.getByText('Allergic to peanuts')).toBeVisible();
   await page.goBack();
   await page.getByText(/^Checkout · /).waitFor();
   await page.goBack();

@@ -109,7 +109,7 @@ function* reset({ logRequired } = { logRequired: false }) {
   const merchantName = yield* select(selectActiveMerchantName);
   yield* put(resetCoupon());
   yield* put(resetDoorToDoorOption());
-  if (!logRequired || !merchantId || items.length === 0) return;
+  if (!logRequired || !merchantId || items.length === 0) return merchantId;
   sendEvent(
     'Escape Cart',
     {
@@ -123,4 +123,5 @@ function* reset({ logRequired } = { logRequired: false }) {
     },
     { alsoBraze: true },
   );
+  return merchantId;
 }

@@ -4,7 +4,8 @@ import type { Order } from '@/model/order/order';
 import { fake as page } from '@/platform/storage/pageStorage';
 import { appStateChange } from '@/store/app/actions';
 import { clearData, order, resumeChoices, setDoorToDoorOption, updateOrderMemo, validateOrder } from '@/store/checkout/actions';
-import { selectIsOnD2DOption, selectMemo } from '@/store/checkout/checkout';
+import { selectIsOnD2DOption } from '@/store/checkout/checkout';
+import { selectMemo } from '@/store/checkout/checkoutRequest';
 import { applyCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { setDeliveryType } from '@/store/merchant/actions';
@@ -47,7 +48,7 @@ test.each(['minh', 'lan'] as const)('after a reload %s goes on with what was cho
   await reload(app);
   expect(open(app)).toEqual(chosen);
   app.dispatch(setDoorToDoorOption({ value: false }));
-  expect(open(app).slice(1)).toEqual(nothing.slice(1));
+  expect(open(app).slice(1)).toEqual([false, 'No peanuts', '']);
 });
 
 test.each<[string, (app: App) => unknown]>([

@@ -12,7 +12,7 @@ import { selectRiderTipConfigs, selectShowDoorToDoor } from '@/store/app/configs
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { selectMerchantIdOfActiveBasket } from '@/store/basket/basket';
 import { selectBasketConfirmedAdult, selectBasketLines } from '@/store/basket/merchantBasket';
-import { selectCartRulesDiscount, selectIsOnD2DOption, selectMemo, selectSelectedMerchantId } from '@/store/checkout/checkout';
+import { selectCartRulesDiscount, selectIsOnD2DOption, selectNotes, selectSelectedMerchantId } from '@/store/checkout/checkout';
 import { selectPaymentOption } from '@/store/checkout/paymentOption';
 import { selectRiderTip } from '@/store/checkout/riderTip';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
@@ -51,6 +51,11 @@ const selectGroupCart = (state: RootState, asked?: string | null) => {
   const cart = selectGroupOrderCart(state);
   return cart?.merchantId === selectCheckoutMerchantId(state, asked) ? cart : null;
 };
+
+/** The basket for which a note at the checkout is: that of a group order by its cart, the customer's own by its merchant. */
+export const selectNotedBasketId = (state: RootState, asked?: string | null) =>
+  selectGroupCart(state, asked)?.id ?? selectCheckoutMerchantId(state, asked);
+export const selectMemo = (state: RootState, asked?: string | null) => selectNotes(state)[selectNotedBasketId(state, asked)] ?? null;
 
 /** The dishes that the members of a group order have confirmed, or else the customer's own basket. */
 const selectDishes = createSelector(
