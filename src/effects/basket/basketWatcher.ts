@@ -21,6 +21,7 @@ import {
   type ItemAddition,
   requestAddItemToBasket,
   resetBasket,
+  setBasket,
   setConfirmedIsAdult,
   showDishDetail,
 } from '@/store/basket/actions';
@@ -37,6 +38,8 @@ export function* basketWatcher() {
   yield* latest(requestAddItemToBasket, addItem);
   yield* latest(resetBasket, reset);
   yield* latest(appStateChange, keepForPage);
+  yield* latest(setBasket, keepForPage);
+  yield* latest(resetBasket.success, keepForPage);
   yield* restoreFromPage();
 }
 

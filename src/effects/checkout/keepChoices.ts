@@ -1,4 +1,4 @@
-import { put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { isCheckoutOpen } from '@/effects/checkout/afterOrder';
 import { AppStateTypes } from '@/model/app/appState';
 import { DeliveryType } from '@/model/merchant/merchant';
@@ -44,6 +44,9 @@ export function* keepChoices(state: AppStateTypes) {
   if (isOpen && (yield* select(selectSelectedMerchantId)) === null) return;
   writePageText(KEY, JSON.stringify(isOpen ? yield* select(selectChoices) : null));
 }
+
+/** After an order. It can go through while the page is hidden, which the browser can then drop without telling it. */
+export const forgetChoices = () => call(writePageText, KEY, 'null');
 
 /** After a reload the first checkout goes on with what was chosen before, unless it is another one or an order has gone through. */
 export function* restoreChoices(): SagaGenerator<void> {
