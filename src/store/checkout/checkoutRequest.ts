@@ -18,7 +18,8 @@ import { selectRiderTip } from '@/store/checkout/riderTip';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { selectGroupOrderCart, selectGroupOrderMerchantId } from '@/store/groupOrder/groupOrder';
 import { selectChosenLoyaltyOption } from '@/store/loyalty/loyalty';
-import { selectChosenDeliveryType, selectMerchant } from '@/store/merchant/merchantScreen';
+import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
+import { selectMerchantInfo } from '@/store/merchant/merchantState';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 
 /** The merchant of the basket at the checkout. Pricing and ordering both use this, so that they mean the same basket. */
@@ -30,9 +31,9 @@ export function selectCheckoutMerchantId(state: RootState, asked?: string | null
 
 /** Only our own riders bring an order up to the door. */
 export function selectIsDoorToDoorOffered(state: RootState, merchantId: string) {
-  const merchant = selectMerchant(state, merchantId);
+  const merchant = selectMerchantInfo(state, merchantId);
   const isPickup = selectChosenDeliveryType(state, merchantId) === DeliveryType.SELF_PICKUP;
-  return selectShowDoorToDoor(state) && merchant !== null && !isPickup && merchant.deliveryType !== DeliveryType.OWNFLEET_3P;
+  return selectShowDoorToDoor(state) && merchant !== undefined && !isPickup && merchant.deliveryType !== DeliveryType.OWNFLEET_3P;
 }
 
 /** A tip can be given to riders of some delivery types, unless the order is paid in cash. */
