@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { DeliveryType } from '@/model/merchant/merchant';
 import { isShopAboveCheckout } from '@/navigation/isShopAboveCheckout';
+import { NavigationService } from '@/navigation/NavigationService';
 import { afterTransition } from '@/platform/screen/afterTransition';
 import { getMe } from '@/store/account/actions';
 import { selectIsLoggedIn } from '@/store/account/auth';
@@ -10,6 +11,7 @@ import { removeBasketErrorItems } from '@/store/basket/actions';
 import { usePriceRequest } from '@/store/basket/merchantBasket';
 import { checkTooFastReorder, clearData, getRecommendedDishes, resetTryToReorderError, resumeChoices, validateOrder } from '@/store/checkout/actions';
 import { selectCheckedFor, selectIsCheckoutLoading } from '@/store/checkout/checkout';
+import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { resetCoupon } from '@/store/coupon/actions';
 import { keepCashByRecipient } from '@/store/express/actions';
 import { useDispatch, useSelector, useStore } from '@/store/hooks';
@@ -99,6 +101,9 @@ export function useCheckoutVisit(merchantId: string) {
   const { getState } = useStore();
   const restore = useEffectEvent(() => {
     const state = getState();
+    // The only basket has been begun anew in another shop.
+    const current = selectCheckoutMerchantId(state, merchantId);
+    if (current !== merchantId) return NavigationService.navigate('Basket', { merchantId: current });
     if (isMerchantMissing && !selectIsMerchantLoading(state, merchantId)) {
       loadMerchant();
       if (lastKnownType.current) dispatch(setDeliveryType({ merchantId, deliveryType: lastKnownType.current }));
