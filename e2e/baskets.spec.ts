@@ -70,9 +70,13 @@ test('at the checkout the price comes back with the line, and each way out of it
   await page.getByRole('button', { name: /Bitexco/ }).click();
   await expect(page.getByTestId('address')).toContainText('Bitexco');
 
+  await page.getByText('Any note for store?').click();
+  await page.getByRole('textbox').fill('Allergic to peanuts');
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
   await page.getByText('+ Add item').click();
   await page.getByText(/^Checkout · /).click();
   await expect(order).toBeEnabled();
+  await expect(page.getByText('Allergic to peanuts')).toBeVisible();
   await page.goBack();
   await page.getByText(/^Checkout · /).waitFor();
   await page.goBack();
@@ -110,4 +114,28 @@ test('a customer with one basket adds a dish from a checkout that was loaded ane
   await page.getByText('+ Add item').click();
   await addFirstDish(page);
   await expect(page.getByTestId('cart_count')).toHaveText('2');
+});
+
+test('the only basket is begun anew in a shop above its checkout, which then shows the new one', async ({ page, openLink }) => {
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').first().waitFor();
+  await openLink('merchant?merchantId=lo-banh-co-mai');
+  await addFirstDish(page);
+  await page.getByTestId('cart_count').waitFor();
+  await page.goBack();
+  await openLink('basket');
+  await expect(page.getByTestId('order_button')).toBeEnabled();
+  await openLink('merchant?merchantId=lo-banh-co-mai&isPickupType=true');
+  await page.getByTestId('cart_count').waitFor();
+  await page.goBack();
+  await expect(page.getByText('Pick up at the restaurant')).toBeVisible();
+
+  await openLink('merchant?merchantId=bach-vi-quan');
+  await page.getByText('Bách Vị Quán').first().waitFor();
+  await addFirstDish(page);
+  await page.getByText('Ok', { exact: true }).click();
+  await expect(page.getByTestId('cart_count')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Deliver to', { exact: true })).toBeVisible();
+  await expect(page.getByTestId('total_price')).toHaveText('71.500đ');
 });

@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { expect, test } from './test';
 
 test('a menu and the bar of its parts lead each other, and a dish is found without its accents', async ({ page }) => {
@@ -122,4 +123,56 @@ test('the self-pickup that a guest has chosen stays after the sign-in at the che
   await checkout.click();
   await expect(page.getByText('Pick up at the restaurant')).toBeVisible();
   await expect(page.getByTestId('total_price')).toHaveText('42.000đ');
+});
+
+test('a checkout keeps “Door To Door” and the self-pickup while shops open above it, or fail to', async ({ page, desk, openLink }) => {
+  const bakery = 'merchant?merchantId=lo-banh-co-mai';
+  const croissant = page.getByTestId('merchant_dish_card').filter({ hasText: 'Croissant bơ' }).first();
+  const total = page.getByTestId('total_price');
+  const order = page.getByTestId('order_button');
+  /** A link leads on from the bakery to another shop, and the bakery's answer comes late. Then the customer goes back to the checkout. */
+  async function lookElsewhere() {
+    const record = /stores\/lo-banh-co-mai\?/;
+    const answer = async (route: Route) => {
+      await expect(page.getByText('Phở tái').first()).toBeVisible();
+      await route.continue();
+    };
+    await page.route(record, answer, { times: 1 });
+    const [asked, answered] = [page.waitForRequest(record), page.waitForResponse(record)];
+    await openLink(bakery);
+    await asked;
+    await openLink('merchant?merchantId=pho-hai-ba');
+    await answered;
+    await page.goBack();
+  }
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').first().waitFor();
+  await openLink(bakery);
+  await croissant.click();
+  await page.getByRole('button', { name: /^Add ?· / }).click();
+  await page.getByTestId('cart_count').waitFor();
+  await page.goBack();
+  await openLink('basket?merchantId=lo-banh-co-mai');
+  await page.getByTestId('d2d_toggle').click();
+  await expect(total).toHaveText('101.000đ');
+  await lookElsewhere();
+  await expect(order).toBeEnabled();
+  await expect(total).toHaveText('101.000đ');
+
+  await desk('network', 'failingPath', 'stores/lo-banh-co-mai');
+  await desk('network', 'failure', '500');
+  await openLink(bakery);
+  await expect(page.getByRole('button', { name: 'TRY AGAIN' })).toBeVisible();
+  await page.goBack();
+  await expect(order).toBeEnabled();
+  await expect(total).toHaveText('101.000đ');
+  await desk('network', 'failure', 'none');
+
+  await openLink(`${bakery}&isPickupType=true`);
+  await expect(croissant).toBeVisible();
+  await page.goBack();
+  await expect(total).toHaveText('42.000đ');
+  await lookElsewhere();
+  await expect(page.getByText('Pick up at the restaurant')).toBeVisible();
+  await expect(total).toHaveText('42.000đ');
 });

@@ -21,6 +21,7 @@ import {
   type ItemAddition,
   requestAddItemToBasket,
   resetBasket,
+  setBasket,
   setConfirmedIsAdult,
   showDishDetail,
 } from '@/store/basket/actions';
@@ -37,6 +38,8 @@ export function* basketWatcher() {
   yield* latest(requestAddItemToBasket, addItem);
   yield* latest(resetBasket, reset);
   yield* latest(appStateChange, keepForPage);
+  yield* latest(setBasket, keepForPage);
+  yield* latest(resetBasket.success, keepForPage);
   yield* restoreFromPage();
 }
 
@@ -109,7 +112,7 @@ function* reset({ logRequired } = { logRequired: false }) {
   const merchantName = yield* select(selectActiveMerchantName);
   yield* put(resetCoupon());
   yield* put(resetDoorToDoorOption());
-  if (!logRequired || !merchantId || items.length === 0) return;
+  if (!logRequired || !merchantId || items.length === 0) return merchantId;
   sendEvent(
     'Escape Cart',
     {
@@ -123,4 +126,5 @@ function* reset({ logRequired } = { logRequired: false }) {
     },
     { alsoBraze: true },
   );
+  return merchantId;
 }

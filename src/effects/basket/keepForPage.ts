@@ -3,6 +3,7 @@ import { AppStateTypes } from '@/model/app/appState';
 import { readPageText, writePageText } from '@/platform/storage/pageStorage';
 import type { RootState } from '@/store';
 import { selectIsLoggedIn } from '@/store/account/auth';
+import { selectAppState } from '@/store/app/appScreen';
 import { setBasket, setConfirmedIsAdult } from '@/store/basket/actions';
 import { type BasketState, selectSingleBasket } from '@/store/basket/basket';
 import { selectSingleBaskets } from '@/store/basket/newBaskets';
@@ -21,9 +22,9 @@ function selectUnsavedBasket(state: RootState): KeptBasket | null {
   return selectBasketIsGroupOrder(state, single.merchantId) ? null : single;
 }
 
-/** Keeps the basket, so that it survives a reload of the page. */
-export function* keepForPage(state: AppStateTypes) {
-  if (state !== AppStateTypes.active) writePageText(KEY, JSON.stringify(yield* select(selectUnsavedBasket)));
+/** Keeps the basket while the page is hidden, so that it survives a reload. The browser can drop a hidden page without telling it. */
+export function* keepForPage() {
+  if ((yield* select(selectAppState)) !== AppStateTypes.active) writePageText(KEY, JSON.stringify(yield* select(selectUnsavedBasket)));
 }
 
 export function* restoreFromPage() {

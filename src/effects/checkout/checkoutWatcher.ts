@@ -4,7 +4,7 @@ import { priceChangedLine, removeLine } from '@/effects/checkout/changeLines';
 import { checkBasket, checkBasketOf } from '@/effects/checkout/checkBasket';
 import { findSentOrders } from '@/effects/checkout/finishSentOrders';
 import { followBasketPrices } from '@/effects/checkout/followBasketPrices';
-import { keepChoices, restoreChoices } from '@/effects/checkout/keepChoices';
+import { forgetChoices, keepChoices, restoreChoices } from '@/effects/checkout/keepChoices';
 import { placeOrder } from '@/effects/checkout/placeOrder';
 import { recommendDishes } from '@/effects/checkout/recommendDishes';
 import { forgetRecommended } from '@/effects/checkout/recommendedOrders';
@@ -35,6 +35,7 @@ import { getDifference } from '@/utils/date';
 export function* checkoutWatcher() {
   yield* fork(followBasketPrices);
   yield* latest(appStateChange, keepChoices);
+  yield* every(order.success, forgetChoices);
   yield* fork(restoreChoices);
   yield* latest(validateOrder.request, checkBasket);
   yield* latest(validateOrderTemp.request, checkBasketOf);

@@ -4,11 +4,13 @@ import type { Order } from '@/model/order/order';
 import { fake as page } from '@/platform/storage/pageStorage';
 import { appStateChange } from '@/store/app/actions';
 import { clearData, order, resumeChoices, setDoorToDoorOption, updateOrderMemo, validateOrder } from '@/store/checkout/actions';
-import { selectIsOnD2DOption, selectMemo } from '@/store/checkout/checkout';
+import { selectIsOnD2DOption } from '@/store/checkout/checkout';
+import { selectMemo } from '@/store/checkout/checkoutRequest';
 import { applyCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { setDeliveryType } from '@/store/merchant/actions';
 import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
+import { checkout } from '../../../service/checkout/checkout';
 
 const merchantId = 'com-tam-co-ut';
 
@@ -47,7 +49,7 @@ test.each(['minh', 'lan'] as const)('after a reload %s goes on with what was cho
   await reload(app);
   expect(open(app)).toEqual(chosen);
   app.dispatch(setDoorToDoorOption({ value: false }));
-  expect(open(app).slice(1)).toEqual(nothing.slice(1));
+  expect(open(app).slice(1)).toEqual([false, 'No peanuts', '']);
 });
 
 test.each<[string, (app: App) => unknown]>([
@@ -58,6 +60,27 @@ test.each<[string, (app: App) => unknown]>([
   await reload(app);
   happen(app);
   expect(open(app)).toEqual(nothing);
+});
+
+/** The browser drops a hidden page without telling it, and loads it anew when the customer looks at it again. */
+test.each([
+  ['minh', 'goes through', 'nothing'],
+  ['lan', 'goes through', 'nothing'],
+  ['minh', 'is refused', 'merchant closed'],
+  ['lan', 'is refused', 'merchant closed'],
+] as const)('an order of %s %s while the page is hidden: only what was ordered is gone', async (as, _, refusal) => {
+  const app = await choose(as);
+  app.dispatch(setDeliveryType({ merchantId, deliveryType: 'DELIVERY' }));
+  await app.settle();
+  Object.assign(checkout.state, { refusal });
+  app.dispatch(order.request());
+  app.dispatch(appStateChange('background'));
+  await app.skip(3000);
+  await app.restart();
+  const isOrdered = refusal === 'nothing';
+  expect(open(app)).toEqual(isOrdered ? nothing : ['DELIVERY', ...chosen.slice(1)]);
+  // Those of Lan are at the service.
+  expect(app.getState().basket.items).toHaveLength(isOrdered || as === 'lan' ? 0 : 1);
 });
 
 test.each(['{', '7', 'null'])('the checkout works with %s in place of what was chosen', async (text) => {

@@ -1,4 +1,4 @@
-import { put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { isCheckoutOpen } from '@/effects/checkout/afterOrder';
 import { AppStateTypes } from '@/model/app/appState';
 import { DeliveryType } from '@/model/merchant/merchant';
@@ -7,8 +7,8 @@ import { readPageText, writePageText } from '@/platform/storage/pageStorage';
 import type { RootState } from '@/store';
 import { selectUserId } from '@/store/account/auth';
 import { order, resumeChoices, setDoorToDoorOption, setRiderTip, updateOrderMemo } from '@/store/checkout/actions';
-import { selectIsOnD2DOption, selectMemo, selectSelectedMerchantId } from '@/store/checkout/checkout';
-import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
+import { selectIsOnD2DOption, selectSelectedMerchantId } from '@/store/checkout/checkout';
+import { selectCheckoutMerchantId, selectMemo, selectNotedBasketId } from '@/store/checkout/checkoutRequest';
 import { selectRiderTip } from '@/store/checkout/riderTip';
 import { applyCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
@@ -27,6 +27,7 @@ function selectChoices(state: RootState) {
     merchantId,
     isPickup: selectChosenDeliveryType(state, merchantId) === DeliveryType.SELF_PICKUP,
     isDoorToDoor: selectIsOnD2DOption(state),
+    basketId: selectNotedBasketId(state),
     memo: selectMemo(state) ?? '',
     coupon: selectAppliedCouponCode(state),
     coins: selectChosenLoyaltyOption(state),
@@ -44,16 +45,19 @@ export function* keepChoices(state: AppStateTypes) {
   writePageText(KEY, JSON.stringify(isOpen ? yield* select(selectChoices) : null));
 }
 
+/** After an order. It can go through while the page is hidden, which the browser can then drop without telling it. */
+export const forgetChoices = () => call(writePageText, KEY, 'null');
+
 /** After a reload the first checkout goes on with what was chosen before, unless it is another one or an order has gone through. */
 export function* restoreChoices(): SagaGenerator<void> {
   const kept = readKept();
   if (!kept) return;
   const { resumed } = yield* race({ resumed: take(resumeChoices), ordered: take(order.success.type) });
-  const { merchantId, userId, isPickup, isDoorToDoor, memo, coupon, coins, riderTip } = kept;
+  const { merchantId, userId, isPickup, isDoorToDoor, basketId, memo, coupon, coins, riderTip } = kept;
   if (resumed?.payload !== merchantId || userId !== (yield* select(selectUserId))) return;
   if (isPickup) yield* put(setDeliveryType({ merchantId, deliveryType: DeliveryType.SELF_PICKUP }));
   yield* put(setDoorToDoorOption({ value: isDoorToDoor }));
-  yield* put(updateOrderMemo({ orderMemo: memo }));
+  yield* put(updateOrderMemo({ orderMemo: memo, basketId }));
   if (coupon) yield* put(applyCoupon({ code: coupon }));
   yield* put(selectLoyaltyOption(coins));
   if (riderTip) yield* put(setRiderTip(riderTip));

@@ -105,8 +105,8 @@ export const setBasket = createAction<{ readonly merchantId: string; readonly me
 );
 export const setConfirmedIsAdult = createAction<{ readonly isConfirmed: boolean }>('[BASKET] SET_CONFIRMED_IS_ADULT');
 
-/** `logRequired`: analytics is told what was in the basket. */
-export const resetBasket = asyncAction<{ readonly logRequired: boolean } | undefined>('[BASKET] RESET_BASKET');
+/** `logRequired`: analytics is told what was in the basket. The answer is the id of its merchant. */
+export const resetBasket = asyncAction<{ readonly logRequired: boolean } | undefined, string>('[BASKET] RESET_BASKET');
 
 /** A dish whose details are opened, by the merchant that sells it. */
 export type DishRequest = {

@@ -37,11 +37,12 @@ export const finishSentOrders = asyncAction<void, boolean>('[PRE_ORDER] FINISH_S
 /** The payment succeeded, or the order needs none now. */
 export const continueAfterPayment = createAction<{ readonly order: Order }>('[PRE_ORDER] CONTINUE_AFTER_PAYMENT');
 
-export const updateOrderMemo = createAction<{ readonly orderMemo: string }>('[PRE_ORDER] UPDATE_ORDER_MEMO');
+/** The note to the store. It is for the basket at the checkout, or for the given one: see `selectNotedBasketId`. */
+export const updateOrderMemo = createAction<{ readonly orderMemo: string; readonly basketId?: string }>('[PRE_ORDER] UPDATE_ORDER_MEMO');
 export const setDoorToDoorOption = createAction<{ readonly value: boolean }>('[PRE_ORDER] SET_DOOR_TO_DOOR_OPTION');
 export const resetDoorToDoorOption = createAction('[PRE_ORDER] RESET_DOOR_TO_DOOR_OPTION');
 export const setValidatedOrder = createAction<ValidatedOrder>('[PRE_ORDER] SET_PREORDER_DATA');
-/** Opens the checkout with an empty note, no tip and no prices. */
+/** Opens the checkout without a coupon, a tip and prices. */
 export const clearData = createAction('[PRE_ORDER] CLEAR_DATA');
 /** After a reload of the page, the first checkout takes up what was chosen there before. With the merchant's id. */
 export const resumeChoices = createAction<string>('[PRE_ORDER] RESUME_CHOICES');

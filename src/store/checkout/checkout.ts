@@ -3,7 +3,7 @@ import type { Failure } from '@/model/errors';
 import type { DishLine } from '@/model/merchant/dish';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
-import { resetBasket, updateToBasket } from '@/store/basket/actions';
+import { removeSelectedCarts, resetBasket, updateToBasket } from '@/store/basket/actions';
 import {
   clearData,
   order,
@@ -19,7 +19,7 @@ import {
 } from '@/store/checkout/actions';
 import { checkCoupon, resetCoupon } from '@/store/coupon/actions';
 import { createReducer, set, type Writable } from '@/store/createReducer';
-import { dropLoaded } from '@/store/dropLoaded';
+import { dropLoaded, withoutIds } from '@/store/dropLoaded';
 import { getSavedPayments } from '@/store/payment/actions';
 
 type CheckoutState = {
@@ -38,7 +38,8 @@ type CheckoutState = {
   readonly checkedFor: string | null;
   /** When the basket was last priced, in milliseconds since 1970. */
   readonly pricedAt: number;
-  readonly memo: string | null;
+  /** The notes to the stores, by basket. Each stays until its basket is ordered or cleared. */
+  readonly notes: Readonly<Record<string, string | undefined>>;
   readonly doorToDoorService: boolean;
   /** The merchant of the basket at the checkout, for customers with several. */
   readonly selectedMerchantId: string | null;
@@ -54,14 +55,14 @@ const initialState: CheckoutState = {
   validatedOrder: null,
   checkedFor: null,
   pricedAt: 0,
-  memo: '',
+  notes: {},
   doorToDoorService: false,
   selectedMerchantId: null,
 };
 
 const validating = { error: null, isLoading: true };
 
-const newVisit = { memo: null, validatedOrder: null, error: null, checkedFor: null, selectedMerchantId: null };
+const newVisit = { validatedOrder: null, error: null, checkedFor: null, selectedMerchantId: null };
 
 export const checkoutReducer = createReducer(initialState, (builder) => {
   builder
@@ -77,7 +78,10 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     .addCase(order.request, (state) => {
       state.isOrdering = true;
     })
-    .addCase(order.success, endOrdering)
+    .addCase(order.success, (state, { payload: { groupCartId, merchantId } }) => {
+      endOrdering(state);
+      state.notes = withoutIds(state.notes, [groupCartId ?? merchantId]);
+    })
     .addCase(order.failure, endOrdering)
     .addCase(updateToBasket.request, startLoading)
     .addCase(updateToBasket.success, endLoading)
@@ -94,13 +98,16 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     .addCase(getSavedPayments.success, endCardsLoading)
     .addCase(getSavedPayments.failure, endCardsLoading)
     // An order that is being placed goes on.
-    .addCase(resetBasket.success, ({ isOrdering }) => ({ ...initialState, isOrdering }))
+    .addCase(resetBasket.success, ({ isOrdering, notes }, { payload }) => ({ ...initialState, isOrdering, notes: withoutIds(notes, [payload]) }))
+    .addCase(removeSelectedCarts.request, (state, { payload }) => {
+      state.notes = withoutIds(state.notes, payload.merchantIds);
+    })
     .addCase(tryToReorderFailure, (state, { payload }) => void Object.assign(state, { tryToReorderError: payload, isLoading: false }))
     .addCase(resetTryToReorderError, (state) => {
       state.tryToReorderError = null;
     })
-    .addCase(updateOrderMemo, (state, { payload }) => {
-      state.memo = payload.orderMemo;
+    .addCase(updateOrderMemo, (state, { payload: { orderMemo, basketId = state.selectedMerchantId ?? '' } }) => {
+      state.notes = { ...state.notes, [basketId]: orderMemo };
     })
     .addCase(setDoorToDoorOption, (state, { payload }) => {
       state.doorToDoorService = payload.value;
@@ -156,7 +163,7 @@ export const selectIsOnD2DOption = (state: RootState) => select(state).doorToDoo
 export const selectCheckedFor = (state: RootState) => select(state).checkedFor;
 export const selectPricedAt = (state: RootState) => select(state).pricedAt;
 export const selectIsOrdering = (state: RootState) => select(state).isOrdering;
-export const selectMemo = (state: RootState) => select(state).memo;
+export const selectNotes = (state: RootState) => select(state).notes;
 /** The checkout is locked while it waits for a price, a coupon or an order. */
 export const selectIsCheckoutLoading = (state: RootState) => select(state).isLoading || select(state).isCheckingCoupon || select(state).isOrdering;
 export const selectIsUserCardsLoading = (state: RootState) => select(state).isUserCardsLoading;

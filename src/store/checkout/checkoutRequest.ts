@@ -12,13 +12,14 @@ import { selectRiderTipConfigs, selectShowDoorToDoor } from '@/store/app/configs
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { selectMerchantIdOfActiveBasket } from '@/store/basket/basket';
 import { selectBasketConfirmedAdult, selectBasketLines } from '@/store/basket/merchantBasket';
-import { selectCartRulesDiscount, selectIsOnD2DOption, selectMemo, selectSelectedMerchantId } from '@/store/checkout/checkout';
+import { selectCartRulesDiscount, selectIsOnD2DOption, selectNotes, selectSelectedMerchantId } from '@/store/checkout/checkout';
 import { selectPaymentOption } from '@/store/checkout/paymentOption';
 import { selectRiderTip } from '@/store/checkout/riderTip';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { selectGroupOrderCart, selectGroupOrderMerchantId } from '@/store/groupOrder/groupOrder';
 import { selectChosenLoyaltyOption } from '@/store/loyalty/loyalty';
-import { selectChosenDeliveryType, selectMerchant } from '@/store/merchant/merchantScreen';
+import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
+import { selectMerchantInfo } from '@/store/merchant/merchantState';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 
 /** The merchant of the basket at the checkout. Pricing and ordering both use this, so that they mean the same basket. */
@@ -30,9 +31,9 @@ export function selectCheckoutMerchantId(state: RootState, asked?: string | null
 
 /** Only our own riders bring an order up to the door. */
 export function selectIsDoorToDoorOffered(state: RootState, merchantId: string) {
-  const merchant = selectMerchant(state, merchantId);
+  const merchant = selectMerchantInfo(state, merchantId);
   const isPickup = selectChosenDeliveryType(state, merchantId) === DeliveryType.SELF_PICKUP;
-  return selectShowDoorToDoor(state) && merchant !== null && !isPickup && merchant.deliveryType !== DeliveryType.OWNFLEET_3P;
+  return selectShowDoorToDoor(state) && merchant !== undefined && !isPickup && merchant.deliveryType !== DeliveryType.OWNFLEET_3P;
 }
 
 /** A tip can be given to riders of some delivery types, unless the order is paid in cash. */
@@ -51,6 +52,11 @@ const selectGroupCart = (state: RootState, asked?: string | null) => {
   const cart = selectGroupOrderCart(state);
   return cart?.merchantId === selectCheckoutMerchantId(state, asked) ? cart : null;
 };
+
+/** The basket for which a note at the checkout is: that of a group order by its cart, the customer's own by its merchant. */
+export const selectNotedBasketId = (state: RootState, asked?: string | null) =>
+  selectGroupCart(state, asked)?.id ?? selectCheckoutMerchantId(state, asked);
+export const selectMemo = (state: RootState, asked?: string | null) => selectNotes(state)[selectNotedBasketId(state, asked)] ?? null;
 
 /** The dishes that the members of a group order have confirmed, or else the customer's own basket. */
 const selectDishes = createSelector(

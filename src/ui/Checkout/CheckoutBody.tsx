@@ -2,7 +2,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { editNote } from '@/navigation/editNote';
 import { updateOrderMemo } from '@/store/checkout/actions';
-import { selectIsIncludedNonPartnerFee, selectIsShowSurchargeIcon, selectMemo, selectValidatedOrder } from '@/store/checkout/checkout';
+import { selectIsIncludedNonPartnerFee, selectIsShowSurchargeIcon, selectValidatedOrder } from '@/store/checkout/checkout';
+import { selectMemo, selectNotedBasketId } from '@/store/checkout/checkoutRequest';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { selectLoyaltyTierMetadata } from '@/store/loyalty/loyalty';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
@@ -48,12 +49,13 @@ export const CheckoutBody = ({ merchantId }: Props) => (
 
 function OrderNote({ merchantId }: Props) {
   const dispatch = useDispatch();
-  const memo = useSelector(selectMemo) ?? '';
+  const basketId = useSelector((state) => selectNotedBasketId(state, merchantId));
+  const memo = useSelector((state) => selectMemo(state, merchantId)) ?? '';
   const merchantType = useMerchantInfo(merchantId)?.type;
 
   async function write() {
     const orderMemo = await editNote({ memo, merchantType });
-    if (orderMemo !== undefined) dispatch(updateOrderMemo({ orderMemo }));
+    if (orderMemo !== undefined) dispatch(updateOrderMemo({ orderMemo, basketId }));
   }
   return (
     <View WHITE>

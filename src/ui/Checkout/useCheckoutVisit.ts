@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { DeliveryType } from '@/model/merchant/merchant';
 import { isShopAboveCheckout } from '@/navigation/isShopAboveCheckout';
+import { NavigationService } from '@/navigation/NavigationService';
 import { afterTransition } from '@/platform/screen/afterTransition';
 import { getMe } from '@/store/account/actions';
 import { selectIsLoggedIn } from '@/store/account/auth';
@@ -9,12 +11,13 @@ import { removeBasketErrorItems } from '@/store/basket/actions';
 import { usePriceRequest } from '@/store/basket/merchantBasket';
 import { checkTooFastReorder, clearData, getRecommendedDishes, resetTryToReorderError, resumeChoices, validateOrder } from '@/store/checkout/actions';
 import { selectCheckedFor, selectIsCheckoutLoading } from '@/store/checkout/checkout';
+import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { resetCoupon } from '@/store/coupon/actions';
 import { keepCashByRecipient } from '@/store/express/actions';
 import { useDispatch, useSelector, useStore } from '@/store/hooks';
 import { getLoyaltyProfiles, selectLoyaltyOption } from '@/store/loyalty/actions';
-import { getMerchant } from '@/store/merchant/actions';
-import { useMerchant } from '@/store/merchant/merchantScreen';
+import { getMerchant, setDeliveryType } from '@/store/merchant/actions';
+import { selectIsMerchantLoading, useChosenDeliveryType, useMerchant } from '@/store/merchant/merchantScreen';
 import { getPaymentPromotions, getSavedPayments } from '@/store/payment/actions';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 import { useAskAgain } from '@/ui/commons/useAskAgain';
@@ -85,15 +88,30 @@ export function useCheckoutVisit(merchantId: string) {
     return afterTransition(() => loadRest());
   }, [dispatch, isLoggedIn, priceRequest.type]);
 
+  // Without the merchant only a self-pickup is known.
+  const deliveryType = useChosenDeliveryType(merchantId);
+  const lastKnownType = useRef<DeliveryType>(undefined);
+  useEffect(() => {
+    if (!isMerchantMissing || deliveryType === DeliveryType.SELF_PICKUP) lastKnownType.current = deliveryType;
+  }, [isMerchantMissing, deliveryType]);
+
   // “Add item” may open the shop above this checkout, and there the customer may empty the basket or begin a group order, which takes the price away.
+  // If the shop fails to load, or a link leads on to another one, the merchant is missing here.
   const isFocused = useIsFocused();
   const { getState } = useStore();
-  const restorePrice = useEffectEvent(() => {
+  const restore = useEffectEvent(() => {
     const state = getState();
+    // The only basket has been begun anew in another shop.
+    const current = selectCheckoutMerchantId(state, merchantId);
+    if (current !== merchantId) return NavigationService.navigate('Basket', { merchantId: current });
+    if (isMerchantMissing && !selectIsMerchantLoading(state, merchantId)) {
+      loadMerchant();
+      if (lastKnownType.current) dispatch(setDeliveryType({ merchantId, deliveryType: lastKnownType.current }));
+    }
     if (selectCheckedFor(state) === null && !selectIsCheckoutLoading(state)) price();
   });
   useEffect(() => {
-    if (isFocused) restorePrice();
+    if (isFocused) restore();
   }, [isFocused]);
 
   // Only parcels can be paid by the receiver, so food falls back to cash. A parcel's checkout may be open above this one.
