@@ -8,7 +8,7 @@ import type { Basket } from '@/model/basket/basket';
 import { hasCome, type Order } from '@/model/order/order';
 import { CardPayTypes } from '@/model/payment/method';
 import { isGone, isUnpaid, type Payable } from '@/model/payment/params';
-import { NavigationService } from '@/navigation/NavigationService';
+import { isCheckoutOpen } from '@/navigation/isCheckoutOpen';
 import { showOrder } from '@/navigation/showOrder';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { captureException } from '@/platform/vendors/crashReports';
@@ -42,9 +42,6 @@ export function* afterOrder(order: Order, { isQuiet = false }: Options = {}) {
   yield* put(getLoyaltyProfiles.request());
   yield* tellPurchase(order);
 }
-
-/** Also while another screen lies above it, such as the ways to pay. */
-export const isCheckoutOpen = () => NavigationService.getOpenRoutes().some(({ name }) => name === 'Basket');
 
 /** While the customer looks at a basket at the checkout, nothing is taken out of the baskets. */
 function* isAtCheckout() {

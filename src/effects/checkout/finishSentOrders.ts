@@ -1,11 +1,12 @@
 import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { waitForBaskets } from '@/effects/basket/waitForBaskets';
-import { afterOrder, isCheckoutOpen } from '@/effects/checkout/afterOrder';
+import { afterOrder } from '@/effects/checkout/afterOrder';
 import { getUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
 import { getSentBasket } from '@/model/checkout/checkoutRequest';
 import { findOrderOf, type Order } from '@/model/order/order';
+import { isCheckoutOpen } from '@/navigation/isCheckoutOpen';
 import { alert } from '@/platform/messages/alert';
 import { orderService } from '@/services/OrderService';
 import { getServiceTime } from '@/services/serviceTime';

@@ -1,7 +1,7 @@
 import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
-import { isCheckoutOpen } from '@/effects/checkout/afterOrder';
 import { AppStateTypes } from '@/model/app/appState';
 import { DeliveryType } from '@/model/merchant/merchant';
+import { isCheckoutOpen } from '@/navigation/isCheckoutOpen';
 import { NavigationService } from '@/navigation/NavigationService';
 import { readPageText, writePageText } from '@/platform/storage/pageStorage';
 import type { RootState } from '@/store';

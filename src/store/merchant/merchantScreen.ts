@@ -75,13 +75,14 @@ export const merchantScreenReducer = createReducer(initialState, (builder) => {
       const { isFavorite = false, deliveryType = DeliveryType.DELIVERY } = merchant;
       const { isDropped = false, deliveryType: chosen, changes } = state.visits[meta.question] ?? {};
       const answer = { merchant, isLoading: false, isFavorite, deliveryType: isDropped && chosen ? chosen : deliveryType, isDropped: false };
-      state.visits = changeIfOpen(state, meta.question, { ...answer, ...changes });
+      state.visits = change(state, meta.question, { ...answer, ...changes });
     })
     .addCase(dropLoaded, (state, { payload }) => {
       for (const id of payload.ids) if (state.visits[id]) state.visits = change(state, id, { merchant: null, isDropped: true });
     })
     .addCase(getMerchant.failure, (state, { payload, meta }) => {
-      state.visits = changeIfOpen(state, meta.question, { merchant: null, isLoading: false, error: payload });
+      const { merchant = null, isDropped = false } = state.visits[meta.question] ?? {};
+      state.visits = change(state, meta.question, { merchant: null, isLoading: false, error: payload, isDropped: isDropped || merchant !== null });
     })
     .addCase(resetMerchant, (state, { payload }) => {
       state.visits = { ...state.visits, [payload]: undefined };

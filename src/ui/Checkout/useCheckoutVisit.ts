@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { DeliveryType } from '@/model/merchant/merchant';
 import { isShopAboveCheckout } from '@/navigation/isShopAboveCheckout';
 import { NavigationService } from '@/navigation/NavigationService';
 import { afterTransition } from '@/platform/screen/afterTransition';
@@ -16,8 +15,8 @@ import { resetCoupon } from '@/store/coupon/actions';
 import { keepCashByRecipient } from '@/store/express/actions';
 import { useDispatch, useSelector, useStore } from '@/store/hooks';
 import { getLoyaltyProfiles, selectLoyaltyOption } from '@/store/loyalty/actions';
-import { getMerchant, setDeliveryType } from '@/store/merchant/actions';
-import { selectIsMerchantLoading, useChosenDeliveryType, useMerchant } from '@/store/merchant/merchantScreen';
+import { getMerchant } from '@/store/merchant/actions';
+import { selectIsMerchantLoading, useMerchant } from '@/store/merchant/merchantScreen';
 import { getPaymentPromotions, getSavedPayments } from '@/store/payment/actions';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 import { useAskAgain } from '@/ui/commons/useAskAgain';
@@ -88,15 +87,8 @@ export function useCheckoutVisit(merchantId: string) {
     return afterTransition(() => loadRest());
   }, [dispatch, isLoggedIn, priceRequest.type]);
 
-  // Without the merchant only a self-pickup is known.
-  const deliveryType = useChosenDeliveryType(merchantId);
-  const lastKnownType = useRef<DeliveryType>(undefined);
-  useEffect(() => {
-    if (!isMerchantMissing || deliveryType === DeliveryType.SELF_PICKUP) lastKnownType.current = deliveryType;
-  }, [isMerchantMissing, deliveryType]);
-
-  // “Add item” may open the shop above this checkout, and there the customer may empty the basket or begin a group order, which takes the price away.
-  // If the shop fails to load, or a link leads on to another one, the merchant is missing here.
+  // “Add item” may open the shop above this checkout. There the customer may empty the basket or begin a group order, which takes the price away,
+  // and a shop that fails to load takes the merchant away.
   const isFocused = useIsFocused();
   const { getState } = useStore();
   const restore = useEffectEvent(() => {
@@ -104,10 +96,7 @@ export function useCheckoutVisit(merchantId: string) {
     // The only basket has been begun anew in another shop.
     const current = selectCheckoutMerchantId(state, merchantId);
     if (current !== merchantId) return NavigationService.navigate('Basket', { merchantId: current });
-    if (isMerchantMissing && !selectIsMerchantLoading(state, merchantId)) {
-      loadMerchant();
-      if (lastKnownType.current) dispatch(setDeliveryType({ merchantId, deliveryType: lastKnownType.current }));
-    }
+    if (!selectIsMerchantLoading(state, merchantId)) loadMerchant();
     if (selectCheckedFor(state) === null && !selectIsCheckoutLoading(state)) price();
   });
   useEffect(() => {

@@ -2,13 +2,15 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getMenu } from '@/model/merchant/menu';
 import { DeliveryType, type MerchantRecord } from '@/model/merchant/merchant';
+import { isCheckoutOpen } from '@/navigation/isCheckoutOpen';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { afterTransition } from '@/platform/screen/afterTransition';
 import { selectUser } from '@/store/account/auth';
 import { selectPosition } from '@/store/address/address';
 import { addBaskets } from '@/store/basket/actions';
-import { useDispatch, useSelector } from '@/store/hooks';
+import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
+import { useDispatch, useSelector, useStore } from '@/store/hooks';
 import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
 import { useMerchantVisit } from '@/store/merchant/merchantScreen';
 import { useOnLeave } from '@/ui/commons/useOnLeave';
@@ -58,11 +60,12 @@ export function useVisit(params: Params) {
   useEffect(() => (isFocused ? follow() : undefined), [isFocused, position]);
 
   useEffect(() => void afterTransition(() => trackVisit(merchantId)), [merchantId]);
+  const { getState } = useStore();
   useOnLeave((left = '') => {
     afterTransition(() => {
       dispatch(addBaskets.request(left));
-      // The checkout still needs the choices that were made here.
-      if (NavigationService.getCurrentScreenName() !== 'Basket') dispatch(resetMerchant(left));
+      // The merchant's checkout still needs the choices that were made here.
+      if (!isCheckoutOpen() || selectCheckoutMerchantId(getState()) !== left) dispatch(resetMerchant(left));
     });
   }, merchantId);
 
