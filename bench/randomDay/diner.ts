@@ -174,7 +174,7 @@ export async function createDiner(customer: Customer) {
       () => app.dispatch(selectLoyaltyOption(pick(coins))),
       () => app.dispatch(setRiderTip(pick([null, 5000, 10_000]))),
       () => app.dispatch(setDoorToDoorOption({ value: isLucky(0.5) })),
-      () => app.dispatch(updateOrderMemo({ orderMemo: pick(['', 'Ít cay', 'Gọi trước khi đến']) })),
+      () => app.dispatch(updateOrderMemo({ orderMemo: pick(['', 'Ít cay', 'Gọi trước khi đến']), basketId: merchantId })),
       chooseMethod,
       () => app.dispatch(updateAddress({ address: pick(addresses), eventType: 'search' })),
       addAtCheckout,

@@ -33,7 +33,7 @@ async function choose(as: 'minh' | 'lan') {
   app.arriveAt('Basket', { merchantId });
   app.dispatch(setDeliveryType({ merchantId, deliveryType: 'SELF_PICKUP' }));
   app.dispatch(setDoorToDoorOption({ value: true }));
-  app.dispatch(updateOrderMemo({ orderMemo: 'No peanuts' }));
+  app.dispatch(updateOrderMemo({ orderMemo: 'No peanuts', basketId: merchantId }));
   app.dispatch(applyCoupon({ code: 'FREESHIP' }));
   return app;
 }

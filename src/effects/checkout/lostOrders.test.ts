@@ -211,7 +211,7 @@ test.each(['thao', 'lan'])('%s hosts a group whose cart has closed with a lost o
 
 const changes: readonly [string, (app: App) => unknown][] = [
   ['the coupon', (app) => app.dispatch(applyCoupon({ code: 'FREESHIP' }))],
-  ['the note', (app) => app.dispatch(updateOrderMemo({ orderMemo: 'Gọi trước khi đến' }))],
+  ['the note', (app) => app.dispatch(updateOrderMemo({ orderMemo: 'Gọi trước khi đến', basketId: merchantId }))],
   ['the way of paying', (app) => app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }))],
   ['the dishes', (app) => fillBasket(app, merchantId, 1, false)],
 ];
@@ -303,7 +303,7 @@ test.each(customers)('%s cancels the order of the second press, and only then th
   const app = await openCheckout({ as });
   const before = countOrders(as);
   await loseOrder(app, { delay: 200_000 });
-  app.dispatch(updateOrderMemo({ orderMemo: 'Gọi trước khi đến' }));
+  app.dispatch(updateOrderMemo({ orderMemo: 'Gọi trước khi đến', basketId: merchantId }));
   press(app);
   const { payload } = await app.next(order.success);
   await orderService.cancelOrder(as, payload.id);

@@ -37,8 +37,8 @@ export const finishSentOrders = asyncAction<void, boolean>('[PRE_ORDER] FINISH_S
 /** The payment succeeded, or the order needs none now. */
 export const continueAfterPayment = createAction<{ readonly order: Order }>('[PRE_ORDER] CONTINUE_AFTER_PAYMENT');
 
-/** The note to the store. It is for the basket at the checkout, or for the given one: see `selectNotedBasketId`. */
-export const updateOrderMemo = createAction<{ readonly orderMemo: string; readonly basketId?: string }>('[PRE_ORDER] UPDATE_ORDER_MEMO');
+/** The note to the store, for one basket: see `selectNotedBasketId`. */
+export const updateOrderMemo = createAction<{ readonly orderMemo: string; readonly basketId: string }>('[PRE_ORDER] UPDATE_ORDER_MEMO');
 export const setDoorToDoorOption = createAction<{ readonly value: boolean }>('[PRE_ORDER] SET_DOOR_TO_DOOR_OPTION');
 export const resetDoorToDoorOption = createAction('[PRE_ORDER] RESET_DOOR_TO_DOOR_OPTION');
 export const setValidatedOrder = createAction<ValidatedOrder>('[PRE_ORDER] SET_PREORDER_DATA');

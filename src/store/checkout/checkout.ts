@@ -106,7 +106,7 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     .addCase(resetTryToReorderError, (state) => {
       state.tryToReorderError = null;
     })
-    .addCase(updateOrderMemo, (state, { payload: { orderMemo, basketId = state.selectedMerchantId ?? '' } }) => {
+    .addCase(updateOrderMemo, (state, { payload: { orderMemo, basketId } }) => {
       state.notes = { ...state.notes, [basketId]: orderMemo };
     })
     .addCase(setDoorToDoorOption, (state, { payload }) => {
