@@ -10,6 +10,8 @@ import { logoutSuccess } from '@/store/account/actions';
 import { selectOngoingOrderCount } from '@/store/account/auth';
 import { setRemoteConfigs } from '@/store/app/actions';
 import { setBasket, setLocalBasket } from '@/store/basket/actions';
+import { updateOrderMemo } from '@/store/checkout/actions';
+import { selectMemo } from '@/store/checkout/checkoutRequest';
 import { getMerchant } from '@/store/merchant/actions';
 import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
 import {
@@ -206,6 +208,7 @@ test.each([
   const app = await startApp({ as: userId });
   app.dispatch(setRemoteConfigs({ basket: { userWhitelist: ['lan'] } }));
   const past = order.state.orders.findLast((one) => one.userId === userId && one.deliveryType === 'SELF_PICKUP') ?? expect.fail();
+  app.dispatch(updateOrderMemo({ orderMemo: 'No onions', basketId: past.merchantId }));
   // One of its dishes was looked at before.
   app.dispatch(getMerchant.request(past.merchantId));
   await app.next(getMerchant.success);
@@ -221,5 +224,6 @@ test.each([
   const filled = app.actions.find((action) => action.type === type) as unknown as { payload: { items?: object; dishes?: object } };
   expect(filled.payload.items ?? filled.payload.dishes).toMatchObject(lines);
   expect(selectChosenDeliveryType(app.getState(), past.merchantId)).toBe('SELF_PICKUP');
+  expect(selectMemo(app.getState(), past.merchantId)).toBe('');
   expect(app.moves.at(-1)).toMatchObject({ payload: { name: 'Basket' } });
 });

@@ -19,6 +19,8 @@ import { selectUserId } from '@/store/account/auth';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { setBasket, setLocalBasket } from '@/store/basket/actions';
 import { selectBasket } from '@/store/basket/newBaskets';
+import { updateOrderMemo } from '@/store/checkout/actions';
+import { selectNotedBasketId } from '@/store/checkout/checkoutRequest';
 import { selectGroupOrderCart, selectIsGuestAlreadyConfirmed } from '@/store/groupOrder/groupOrder';
 import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
 import { reorder } from '@/store/order/actions';
@@ -81,6 +83,8 @@ export function* orderAgain(order: ReorderParams) {
   if (deliveryType !== DeliveryType.SELF_PICKUP || merchant.allowSelfPickup) yield* put(setDeliveryType({ merchantId, deliveryType }));
   const { dishById } = getMenu(merchant);
   const lines = dishes.map((ordered) => asInMenu(toBasketLine(ordered), dishById.get(ordered.dishId)));
+  // The note for the store was for the dishes that are replaced.
+  yield* put(updateOrderMemo({ orderMemo: '', basketId: yield* select(selectNotedBasketId, merchantId) }));
   if (hasManyBaskets) yield* put(setLocalBasket({ merchant, items: lines }));
   else yield* put(setBasket({ merchantId, merchantName: merchant.name, dishes: lines }));
   NavigationService.navigate('Basket', { merchantId });
