@@ -34,6 +34,7 @@ import {
   selectIsCancelling,
   selectMyBookings,
 } from '@/store/express/expressBookings';
+import { selectExpressSubtotal } from '@/store/express/prices';
 import { getSavedPayments } from '@/store/payment/actions';
 import { selectExpressPaymentMethod } from '@/store/payment/expressMethod';
 import { expressPayment } from '@/store/payment/expressPayment';
@@ -119,6 +120,23 @@ test('a way whose price can’t be had shows no price of another way, and is pri
   app.dispatch(retryEstimatedBooking());
   await app.settle();
   expect(getTotal(app)).toBeGreaterThan(0);
+});
+
+test('while the screen shows no price, a press brings it, and books nothing', async () => {
+  const app = await fillForm(await openForm());
+  app.dispatch(updateCOD(300_000));
+  await app.settle();
+  // The new amount costs the same, but the customer can't know that.
+  network.state.isOffline = true;
+  app.dispatch(updateCOD(400_000));
+  await app.settle();
+  expect(selectExpressSubtotal(app.getState())).toBeUndefined();
+  network.state.isOffline = false;
+  app.dispatch(createBooking.request());
+  await app.settle();
+  expect([countOwn(), selectExpressSubtotal(app.getState())]).toEqual([PAST, expect.any(Number)]);
+  app.dispatch(createBooking.request());
+  await app.next(createBooking.success);
 });
 
 test('two presses send one rider, and lead to the booking', async () => {

@@ -22,6 +22,7 @@ import { createBooking, forgetSentBooking, rememberSentBooking, resetExpressCoup
 import { selectBookingRequest, selectIsEstimateOutdated } from '@/store/express/bookingRequest';
 import { selectEstimatePricedAt, selectExpressError, selectExpressEstimatedBooking, selectExpressIsLoading } from '@/store/express/express';
 import { selectIsBooking, selectKnownBookingIds } from '@/store/express/expressBookings';
+import { selectExpressSubtotal } from '@/store/express/prices';
 import { selectSentBooking } from '@/store/express/sentBookings';
 import { expressPayment } from '@/store/payment/expressPayment';
 import { selectInProgressExpress } from '@/store/payment/payment';
@@ -52,7 +53,7 @@ function* bookAtShownPrice() {
 }
 
 const price = {
-  selectTotal: (state: RootState) => selectExpressEstimatedBooking(state)?.grandTotalPrice,
+  selectTotal: selectExpressSubtotal,
   selectIsGood: (state: RootState) =>
     !selectExpressIsLoading(state) &&
     selectExpressError(state) === null &&
