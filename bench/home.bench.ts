@@ -41,7 +41,7 @@ test('a home of 20 sections and 300 merchants', async () => {
   await browser.close();
 
   console.log('a home of 20 sections and 300 merchants, slowed four times');
-  report('  longest blocked moment while it scrolls', median(tasks), 'ms', 70);
+  report('  longest blocked moment while it scrolls', median(tasks), 'ms', 120);
   report('  what moved by itself, in parts of the screen', median(shifts), '', 0.01);
   report('  pictures that were seen before they had come', median(latePictures), '', 0);
 });

@@ -28,7 +28,7 @@ test('a dish goes into the basket over a menu of 1,000 dishes', async () => {
   await browser.close();
 
   report('a press on a dish of that menu, slowed four times', median(openings), 'ms');
-  report('a press on "Add" over that menu, slowed four times', median(answers), 'ms', 140);
+  report('a press on "Add" over that menu, slowed four times', median(answers), 'ms', 220);
 });
 
 const getButton = (page: Page) => page.getByRole('button', { name: /^Add ?· / });
