@@ -95,7 +95,7 @@ test('a basket that is emptied in the shop above its checkout is missed only the
   await page.getByText('Clear', { exact: true }).last().click();
   await expect(page.getByTestId('cart_count')).toBeHidden();
   await expect(page.getByText('Your basket is empty')).toBeHidden();
-  await page.goBack();
+  await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('alertdialog', { name: 'Your basket is empty' }).getByRole('button').click();
   await expect(order).toBeHidden();
 });
