@@ -58,6 +58,21 @@ test('a sheet that has slid away leaves its stack, also when another screen lies
   expect(moves).toEqual([{ type: 'POP', payload: { count: 1 }, source: 'sheet', target: 'home' }]);
 });
 
+test('what ends while the customer is elsewhere closes its own screen, with the stack that it opens', async () => {
+  const { moves } = await stand(
+    { key: 'old coupon', name: 'Coupon' },
+    {
+      key: 'checkout',
+      name: 'Basket',
+      state: stack('basket', { key: 'b', name: 'Basket' }, { key: 'coupon', name: 'Coupon', state: stack('coupons', { name: 'Coupon' }) }),
+    },
+    { key: 'o', name: 'OrderStatus' },
+  );
+  NavigationService.dismiss('Coupon');
+  NavigationService.dismiss('ZaloPayment');
+  expect(moves).toEqual([{ type: 'POP', payload: { count: 1 }, source: 'coupon', target: 'basket' }]);
+});
+
 test('a new beginning keeps the home screen that is there', async () => {
   const { moves } = await stand({ key: 'i', name: 'Inbox' });
   NavigationService.reset([{ name: 'Home' }, { name: 'OrderStatus', params: { orderId: '1' } }]);

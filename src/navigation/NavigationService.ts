@@ -75,6 +75,15 @@ function countSteps(state?: State): number {
   return state.routes.slice(0, index + 1).reduce((steps, route) => steps + countSteps(route.state), index);
 }
 
+/** The newest open route of this name. A stack is found before its first screen, which has the same name. */
+function findNewest(name: RouteName, state?: State): State['routes'][number] | undefined {
+  for (const route of state?.routes.toReversed() ?? []) {
+    const found = route.name === name ? route : findNewest(name, route.state);
+    if (found) return found;
+  }
+  return undefined;
+}
+
 /** The stack that holds a route. */
 function findStack(key: string, state?: State): State | undefined {
   if (!state || state.routes.some((route) => route.key === key)) return state;
@@ -173,6 +182,7 @@ export const NavigationService = {
     dispatch(StackActions.pop(count));
   },
 
+  /** For presses. What closes a screen after a wait uses `dismiss`, because another screen may be in front by then. */
   back() {
     dispatch(CommonActions.goBack());
   },
@@ -189,10 +199,10 @@ export const NavigationService = {
     if (stack) dispatch({ ...StackActions.pop(), source: key, target: stack.key });
   },
 
-  /** Closes a stack with all its screens, if it is in front. */
+  /** Closes the newest screen of this name, or the stack that it opens, wherever it lies: for what ends while the customer may be elsewhere. */
   dismiss(name: RouteName) {
-    const stack = [...getFocusedRoutes()].find((route) => route.name === name);
-    if (stack) dispatch({ ...StackActions.pop(), target: stack.navigatorKey });
+    const { key } = findNewest(name, navigator?.getRootState()) ?? {};
+    if (key) NavigationService.remove(key);
   },
 
   /** Closes all screens and opens these. If home is the first of them, it keeps its state. */

@@ -1,4 +1,4 @@
-const listeners: (() => void)[] = [];
+const listeners: (() => boolean)[] = [];
 let tellChange = () => {};
 
 /** Calls `tell` whenever a listener is added or removed. */
@@ -7,8 +7,8 @@ export function watchBackListeners(tell: () => void) {
 }
 export const hasBackListener = () => listeners.length > 0;
 
-/** The browser's back button and Escape act like a phone's back button; only the newest listener gets the press. */
-export function onBackPress(listener: () => void) {
+/** The browser's back button and Escape act like a phone's back button; the newest listener that returns true gets the press. */
+export function onBackPress(listener: () => boolean) {
   listeners.push(listener);
   tellChange();
   return () => {
@@ -20,7 +20,5 @@ export function onBackPress(listener: () => void) {
 /** Returns whether the press was handled. An open alert handles it by staying open. */
 export function pressBack() {
   if (document.querySelector('dialog[open]')) return true;
-  const listener = listeners.at(-1);
-  listener?.();
-  return listener !== undefined;
+  return listeners.findLast((listener) => listener()) !== undefined;
 }

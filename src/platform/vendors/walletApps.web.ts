@@ -13,7 +13,10 @@ export function showWalletPage(url: string) {
   frame.setAttribute('sandbox', `allow-scripts allow-forms ${origin === location.origin ? '' : 'allow-same-origin'}`);
   Object.assign(frame.style, { position: 'fixed', inset: 0, zIndex: 1000, width: '100%', height: '100%', border: 0, background: '#fff' });
 
-  const stopBack = onBackPress(close);
+  const stopBack = onBackPress(() => {
+    close();
+    return true;
+  });
   const hear = ({ source, data }: MessageEvent) => source === frame.contentWindow && data === 'close' && close();
   function close() {
     stopBack();

@@ -72,7 +72,7 @@ export function HomeScreen() {
     return () => clearTimeout(timer);
   }, [patience]);
   useVisits(isInFront, () => setHasAsked(false));
-  useBackPress(() => list.current?.scrollToRow(0, SEARCH_BAR_HEIGHT), isInFront && isFar);
+  useBackPress(() => list.current?.scrollToRow(0, SEARCH_BAR_HEIGHT), isFar);
 
   return (
     <View WHITE style={styles.screen}>

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 import type { RouteParams } from '@/navigation/routes';
@@ -41,7 +40,7 @@ function ModalDialog(dialog: RouteParams['ModalDialog']) {
   };
 
   const layer = useModalLayer(title);
-  useBackPress(() => close('closed'), useIsFocused());
+  useBackPress(() => close('closed'));
   useOnLeave(() => answerDialog(id, answer.current ?? 'closed'), id);
   useEffect(() => () => presence.stopAnimation(), [presence]);
   const appear = useEffectEvent(() => fade(1).start());
