@@ -3,7 +3,7 @@ import { startApp } from '@/app/startApp';
 import { isOutOfStock } from '@/model/coupon/vizaRir';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as toasts } from '@/platform/messages/toast';
-import { getCredentialsSuccess, login, logoutSuccess } from '@/store/account/actions';
+import { getCredentialsSuccess, getMyStatus, login, logoutSuccess } from '@/store/account/actions';
 import { setRemoteConfigs } from '@/store/app/actions';
 import { getCouponBox, getRewardCoupon } from '@/store/coupon/actions';
 import {
@@ -25,16 +25,17 @@ import {
 } from '@/store/loyalty/actions';
 import { selectEventHub } from '@/store/loyalty/eventHub';
 import { selectClaimUnderWay, selectGift } from '@/store/loyalty/giftHubState';
-import { selectCurrentTierInfo, selectLoyaltyProfile, selectLoyaltyTiers } from '@/store/loyalty/loyalty';
+import { selectCurrentTierInfo, selectLoyaltyProfile, selectLoyaltyTiers, selectLoyaltyTotalPointActive } from '@/store/loyalty/loyalty';
 import { selectPromotionEvent } from '@/store/loyalty/promotionEvents';
 import { getOrder } from '@/store/order/actions';
 import { openSession } from '../../../service/account/account';
 import { network } from '../../../service/desk';
 import { game } from '../../../service/loyalty/game';
 import { giftHub } from '../../../service/loyalty/giftHub';
-import { completeOrder, getCoins } from '../../../service/loyalty/loyalty';
+import { completeOrder, getCoins, spendCoins } from '../../../service/loyalty/loyalty';
 import { promotion } from '../../../service/loyalty/promotion';
-import { order } from '../../../service/order/order';
+import { addOrder, cancelByMerchant, order } from '../../../service/order/order';
+import { kinds, sketchOrder } from '../../../service/seed/orders';
 
 /** Presses the only button that an area has on the desk. */
 function pressOnly({ desk: [button] }: Pick<typeof game, 'desk'>) {
@@ -92,16 +93,31 @@ test('a new tier is announced once, and closing the news never waits for the ser
   expect((await app.next(getLoyaltyNotification.success)).payload.notification).toBeUndefined();
 });
 
-test('an order that has come is counted at once, however often it is read', async () => {
+test.each(['DELIVERED', 'CANCELED', 'DELETED'])('an order that is %s changes the coins at once, however often it is read', async (status) => {
   const app = await startApp({ as: 'lan' });
   const placed = order.state.orders.find(({ userId }) => userId === 'lan') ?? expect.fail('No order');
-  Object.assign(placed, { status: 'DELIVERED', isAsleep: true });
+  Object.assign(placed, { status, isAsleep: true });
   app.dispatch(getOrder.request({ orderId: placed.id }));
   await app.next(getLoyaltyProfiles.success);
   app.dispatch(getOrder.request({ orderId: placed.id }));
   await app.next(getOrder.success);
   await app.settle();
   expect(app.countRequests('/loyalty-profiles/lan')).toBe(1);
+});
+
+test('coins come back from an order that the shop cancels while no screen reads it', async () => {
+  const app = await startApp({ as: 'lan' });
+  const coins = getCoins('lan');
+  const placed = addOrder(sketchOrder('lan', kinds['own rider']));
+  spendCoins(placed, 1000);
+  app.dispatch(getLoyaltyProfiles.request());
+  app.dispatch(getMyStatus());
+  await app.settle();
+  expect(selectLoyaltyTotalPointActive(app.getState())).toBe(coins - 1000);
+  cancelByMerchant(placed);
+  app.dispatch(getMyStatus());
+  await app.settle();
+  expect(selectLoyaltyTotalPointActive(app.getState())).toBe(coins);
 });
 
 test('events are those of a place, also where none can be had', async () => {
