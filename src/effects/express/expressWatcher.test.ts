@@ -364,14 +364,15 @@ test('45 past bookings come page by page, without a hole or a double', async () 
 });
 
 test.each([
-  { as: 'lan', where: 'a saved address', feature: '167 Bắc Nam' },
-  { as: 'minh', where: 'any other place', feature: undefined },
-])('the parcel is fetched where food comes to, if that is $where', async ({ as, feature }) => {
+  { as: 'lan', where: 'a saved address', typed: {}, place: { id: 'lan-home', remark: 'Tầng 7, gọi trước khi lên' } },
+  { as: 'lan', where: 'a saved address with a note for the food', typed: { remark: 'gate 2', addressDetail: 'gate 2' }, place: { remark: 'gate 2' } },
+  { as: 'minh', where: 'any other place', typed: {}, place: null },
+])('the parcel is fetched where food comes to, if that is $where', async ({ as, typed, place }) => {
   const app = await startApp({ as });
-  app.dispatch(updateAddress({ address: home, eventType: 'user' }));
+  app.dispatch(updateAddress({ address: { ...home, ...typed }, eventType: 'user' }));
   app.dispatch(populateFromAddress());
   await app.settle();
-  expect(app.getState().express.fromAddress?.feature).toBe(feature);
+  expect(app.getState().express.fromAddress).toEqual(place && expect.objectContaining(place));
 });
 
 test.each([

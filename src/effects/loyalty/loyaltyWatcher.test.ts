@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
+import type { App } from '@/app/openCheckout';
+import { food } from '@/app/sales';
 import { startApp } from '@/app/startApp';
 import { isOutOfStock } from '@/model/coupon/vizaRir';
+import type { Order } from '@/model/order/order';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as toasts } from '@/platform/messages/toast';
 import { getCredentialsSuccess, getMyStatus, login, logoutSuccess } from '@/store/account/actions';
@@ -28,14 +31,14 @@ import { selectClaimUnderWay, selectGift } from '@/store/loyalty/giftHubState';
 import { selectCurrentTierInfo, selectLoyaltyProfile, selectLoyaltyTiers, selectLoyaltyTotalPointActive } from '@/store/loyalty/loyalty';
 import { selectPromotionEvent } from '@/store/loyalty/promotionEvents';
 import { getOrder } from '@/store/order/actions';
+import { orderPayment } from '@/store/payment/actions';
 import { openSession } from '../../../service/account/account';
 import { network } from '../../../service/desk';
 import { game } from '../../../service/loyalty/game';
 import { giftHub } from '../../../service/loyalty/giftHub';
 import { completeOrder, getCoins, spendCoins } from '../../../service/loyalty/loyalty';
 import { promotion } from '../../../service/loyalty/promotion';
-import { addOrder, cancelByMerchant, order } from '../../../service/order/order';
-import { kinds, sketchOrder } from '../../../service/seed/orders';
+import { cancelByMerchant, order, setPaid } from '../../../service/order/order';
 
 /** Presses the only button that an area has on the desk. */
 function pressOnly({ desk: [button] }: Pick<typeof game, 'desk'>) {
@@ -105,17 +108,32 @@ test.each(['DELIVERED', 'CANCELED', 'DELETED'])('an order that is %s changes the
   expect(app.countRequests('/loyalty-profiles/lan')).toBe(1);
 });
 
-test('coins come back from an order that the shop cancels while no screen reads it', async () => {
-  const app = await startApp({ as: 'lan' });
-  const coins = getCoins('lan');
-  const placed = addOrder(sketchOrder('lan', kinds['own rider']));
-  spendCoins(placed, 1000);
+test.each<[string, (app: App, placed: Order) => unknown]>([
+  [
+    'the shop cancels while no screen reads it',
+    (app, { id }) => {
+      cancelByMerchant(setPaid(id));
+      app.dispatch(getMyStatus());
+    },
+  ],
+  [
+    'isn’t paid after all',
+    async (app, placed) => {
+      app.dispatch(orderPayment.requestPayment.request(placed));
+      await app.settle();
+      app.dispatch(orderPayment.payPgFail({ result: null }));
+    },
+  ],
+])('coins come back from an order that %s', async (_, end) => {
+  const app = await startApp({ as: 'minh' });
+  const coins = getCoins('minh');
+  const { placed } = await food.place('ONEPAY_CC');
+  spendCoins(placed, 500);
   app.dispatch(getLoyaltyProfiles.request());
   app.dispatch(getMyStatus());
   await app.settle();
-  expect(selectLoyaltyTotalPointActive(app.getState())).toBe(coins - 1000);
-  cancelByMerchant(placed);
-  app.dispatch(getMyStatus());
+  expect(selectLoyaltyTotalPointActive(app.getState())).toBe(coins - 500);
+  await end(app, placed);
   await app.settle();
   expect(selectLoyaltyTotalPointActive(app.getState())).toBe(coins);
 });

@@ -6,6 +6,7 @@ import type { PointDirection } from '@/model/loyalty/loyalty';
 import { getIsOrderCompleted } from '@/model/order/status';
 import { loyaltyService } from '@/services/LoyaltyService';
 import { refreshTokenSuccess, setOngoingOrderCount, signIns } from '@/store/account/actions';
+import { order } from '@/store/checkout/actions';
 import {
   getFeatureLoyaltyChallenges,
   getLoyaltyChallenges,
@@ -30,6 +31,8 @@ export function* loyaltyWatcher() {
   yield* every(updateLoyaltyNotification, acknowledge);
   yield* fork(followEnds);
   yield* fork(followOngoingOrders);
+  // An order that isn't paid is deleted and gives its coins back, and the checkout shows how many there are.
+  yield* every(order.failure, () => put(getLoyaltyProfiles.request()));
   yield* latest(getLoyaltyChallenges, loadHighlighted);
   yield* latest(getFeatureLoyaltyChallenges, loadFeatured);
 }
