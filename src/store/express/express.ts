@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { SectionAddress } from '@/model/address/address';
+import { followSaved, type SectionAddress } from '@/model/address/address';
 import type { Choice } from '@/model/app/serverConfigs';
 import type { Failure } from '@/model/errors';
 import type { ExpressContact, ExpressDeliveryOption, ExpressEstimate } from '@/model/express/booking';
@@ -7,6 +7,7 @@ import type { ExpressBookingRequest } from '@/model/express/bookingRequest';
 import { OTHERS_PACKAGE_TYPE } from '@/model/express/surcharges';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
+import { addUserAddress, updateUserAddress } from '@/store/address/actions';
 import { updatePaymentMethod } from '@/store/app/actions';
 import { createReducer, set, type Writable } from '@/store/createReducer';
 import {
@@ -101,6 +102,14 @@ export const expressReducer = createReducer(initialState, (builder) => {
       state.sender = { ...sender, notes: recipient.notes };
       state.recipient = { ...recipient, notes: sender.notes };
       moveTo(state, state.toAddress, state.fromAddress);
+    })
+    // A new address can replace a saved one of the same name.
+    .addCases([addUserAddress.success, updateUserAddress.success], (state, { payload }) => {
+      const from = followSaved({ address: state.fromAddress, notes: state.sender.notes }, payload);
+      const to = followSaved({ address: state.toAddress, notes: state.recipient.notes }, payload);
+      state.sender = { ...state.sender, notes: from.notes };
+      state.recipient = { ...state.recipient, notes: to.notes };
+      moveTo(state, from.address, to.address);
     })
     .addCase(updateSenderInformation, (state, { payload }) => {
       state.sender = { ...state.sender, ...payload };

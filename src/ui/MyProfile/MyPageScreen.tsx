@@ -7,6 +7,7 @@ import { onAppStateChange } from '@/platform/device/appState';
 import { getMe, getMyStatus } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { getLoyaltyProfiles } from '@/store/loyalty/actions';
 import { Screen } from '@/ui/commons/Screen';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -55,6 +56,7 @@ function useFreshRecord() {
     const read = () => {
       dispatch(getMe.request());
       dispatch(getMyStatus());
+      dispatch(getLoyaltyProfiles.request());
     };
     read();
     return onAppStateChange((state) => state === AppStateTypes.active && read());
