@@ -493,9 +493,13 @@ test('what stands between a customer and an order is said in its own way', async
   dialogs.answer = () => 'cancel';
   await pressWith('suspected fraud');
   expect(links.opened).toEqual(['tel:19000000']);
+  app.arriveAt('PaymentBalanceModal');
   await pressWith('balance too low');
   expect(app.moves.map(({ payload }) => payload)).toMatchObject([{ name: 'WebView' }, { name: 'PaymentBalanceModal' }]);
   expect(alerts.shown).toHaveLength(1);
+  app.arriveAt('Inbox');
+  await pressWith('balance too low');
+  expect(alerts.shown.at(-1)?.message).toContain('balance');
   expect(countOrders('khoa')).toBe(0);
 });
 

@@ -251,6 +251,7 @@ test('a wallet with too little in it leads to other ways to pay, as at the food 
   app.dispatch(getSavedPayments.request());
   app.dispatch(updatePaymentMethod({ paymentMethod: 'MOMO' }));
   await app.settle();
+  app.arriveAt('PaymentBalanceModal');
   app.dispatch(createBooking.request());
   await app.next(createBooking.failure);
   expect(app.moves).toMatchObject([{ payload: { name: 'PaymentBalanceModal', params: { isExpress: true } } }]);
