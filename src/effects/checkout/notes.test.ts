@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { type App, fillBasket, openCheckout } from '@/app/openCheckout';
 import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
 import { removeSelectedCarts, resetBasket } from '@/store/basket/actions';
-import { clearData, order, resumeChoices, updateOrderMemo, validateOrder } from '@/store/checkout/actions';
+import { clearData, order, resumeChoices, setDoorToDoorOption, updateOrderMemo, validateOrder } from '@/store/checkout/actions';
+import { selectIsOnD2DOption } from '@/store/checkout/checkout';
 import { selectMemo, selectNotedBasketId } from '@/store/checkout/checkoutRequest';
 import { createGroupOrder, removeOrLeaveGroupOrder } from '@/store/groupOrder/actions';
 import { openSession } from '../../../service/account/account';
@@ -58,12 +59,14 @@ test.each([
   ['lan', 'clears the basket', removeSelectedCarts.request({ merchantIds: [shop] })],
   ['minh', 'signs out', logoutSuccess()],
   ['lan', 'signs out', logoutSuccess()],
-])('%s %s: the note goes too', async (as, _, leave) => {
+])('%s %s: the note goes too, and “Door To Door”', async (as, _, leave) => {
   const app = await openCheckout({ as });
   write(app);
+  app.dispatch(setDoorToDoorOption({ value: true }));
   app.dispatch(leave);
   await app.settle();
   expect(open(app)).toBeNull();
+  expect(selectIsOnD2DOption(app.getState())).toBe(false);
 });
 
 test.each(['thao', 'lan'])('%s writes one note for a group and another for the own basket', async (as) => {
