@@ -1,4 +1,5 @@
 import { put, select } from 'typed-redux-saga';
+import { emptyGroupBasket } from '@/effects/groupOrder/groupBasket';
 import { takeOut } from '@/model/basket/basket';
 import type { Order } from '@/model/order/order';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
@@ -8,12 +9,12 @@ import { clearGroupOrder } from '@/store/groupOrder/actions';
 
 /** Takes the ordered dishes out of the customer's basket. Dishes that were added since stay. */
 export function* emptyBasket({ merchantId, groupCartId, dishes = [] }: Order) {
-  const isMulti = yield* select(selectIsMultiBasketsEnabled);
   if (groupCartId) {
-    if (!isMulti) yield* put(resetBasket.request());
+    yield* emptyGroupBasket(merchantId);
     return yield* put(clearGroupOrder());
   }
 
+  const isMulti = yield* select(selectIsMultiBasketsEnabled);
   const lines = yield* select(selectBasketLines, merchantId);
   const left = takeOut(lines, dishes);
   if (left === lines) return;
