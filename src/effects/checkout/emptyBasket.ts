@@ -6,10 +6,14 @@ import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { addBaskets, removeOrderedDishes, resetBasket, setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { clearGroupOrder } from '@/store/groupOrder/actions';
+import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 
 /** Takes the ordered dishes out of the customer's basket. Dishes that were added since stay. */
 export function* emptyBasket({ merchantId, groupCartId, dishes = [] }: Order) {
   if (groupCartId) {
+    const { id = groupCartId } = (yield* select(selectGroupOrderCart)) ?? {};
+    // The host has begun another group order before this one was paid.
+    if (id !== groupCartId) return;
     yield* emptyGroupBasket(merchantId);
     return yield* put(clearGroupOrder());
   }

@@ -8,12 +8,13 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as dialogs } from '@/platform/messages/dialog';
 import { checkValidShortLink } from '@/platform/vendors/attribution';
+import { orderService } from '@/services/OrderService';
 import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
 import { fetchRemoteConfigSuccess, handleAppStateChange, refreshDynamicConfigs, updateAddress } from '@/store/app/actions';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { getLatestData, requestAddItemToBasket, requestAddNewDish, setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
-import { resumeChoices, validateOrderTemp } from '@/store/checkout/actions';
+import { continueAfterPayment, resumeChoices, validateOrderTemp } from '@/store/checkout/actions';
 import {
   createGroupOrder,
   getGroupOrder,
@@ -692,6 +693,19 @@ test.each<[string, string, boolean]>([
   await app.skip(1000);
   expect(alerts.shown).toMatchObject([{ message: 'The group order has changed. Please review it.' }]);
   expect(moves).toEqual(closes ? [expect.objectContaining({ type: 'POP', source: 'Basket' })] : []);
+});
+
+test.each(['minh', 'lan'])('a group order that %s has paid for late doesn’t end the next one', async (userId) => {
+  const app = await startFor(userId);
+  const { cart } = inviteFrom(userId);
+  const paid = orderFor(cart);
+  app.dispatch(createGroupOrder.request({ merchantId }));
+  await app.next(createGroupOrder.success);
+  add(app, 0);
+  await app.skip(1000);
+  app.dispatch(continueAfterPayment({ order: await orderService.getOrder(userId, paid.id) }));
+  await app.skip(1000);
+  expect(listDishes(app, userId)).toEqual(bothHold(0));
 });
 
 test('a group order that is left late doesn’t end the one that the customer has joined since', async () => {
