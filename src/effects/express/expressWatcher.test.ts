@@ -222,8 +222,8 @@ test('where the way in can’t be found out, the customer goes back and reads wh
   expect(alerts.shown).toHaveLength(1);
 });
 
-test('a customer whom a link has led elsewhere meanwhile stays there', async () => {
-  const app = await startApp({ as: 'minh' });
+test.each([{ as: 'minh' }, { as: undefined }])('a customer ($as) whom a link has led elsewhere meanwhile stays there', async ({ as }) => {
+  const app = await startApp({ as });
   // A link can be quicker than the screen that waits.
   app.arriveAt('OrderStatus');
   app.dispatch(enterExpress());
