@@ -368,6 +368,7 @@ test('45 past bookings come page by page, without a hole or a double', async () 
 test.each([
   { as: 'lan', where: 'a saved address', typed: {}, place: { id: 'lan-home', remark: 'Tầng 7, gọi trước khi lên' } },
   { as: 'lan', where: 'a saved address with a note for the food', typed: { remark: 'gate 2', addressDetail: 'gate 2' }, place: { remark: 'gate 2' } },
+  { as: 'lan', where: 'a saved address whose note was cleared', typed: { remark: '', addressDetail: '' }, place: { id: 'lan-home', remark: '' } },
   { as: 'minh', where: 'any other place', typed: {}, place: null },
 ])('the parcel is fetched where food comes to, if that is $where', async ({ as, typed, place }) => {
   const app = await startApp({ as });

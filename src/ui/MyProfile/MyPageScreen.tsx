@@ -55,13 +55,13 @@ function useFreshRecord() {
   const isFocused = useIsFocused();
   // biome-ignore lint/correctness/useExhaustiveDependencies: loads again for another customer.
   useEffect(() => {
-    if (!isFocused) return;
     const read = () => {
       dispatch(getMe.request());
       dispatch(getMyStatus());
       dispatch(getLoyaltyProfiles.request());
     };
-    read();
+    if (isFocused) read();
+    // The profile, which opens above this page, shows the record too.
     return onAppStateChange((state) => state === AppStateTypes.active && read());
   }, [dispatch, isFocused, userId]);
 }
