@@ -100,6 +100,21 @@ describe('signing up', () => {
     expect(vendors.calls).toContainEqual({ vendor: 'amplitude', operation: 'logEvent', values: ['Verify OTP', verification] });
   });
 
+  test('whose proof is refused goes on with a new code, and the refusal is gone', async () => {
+    const app = await start();
+    await enterCode(app);
+    typeAccount(app);
+    codes.state.proofs.clear();
+    app.dispatch(signup.request());
+    expect(getFailureText((await app.next(signup.failure)).payload)).toBe('Please verify your phone number again.');
+    await goOnWith(app, '0912345678');
+    await enterCode(app);
+    expect(app.getState().emailScreen).toMatchObject({ email: 'bao@example.com', error: null });
+    app.dispatch(editPassword('caolau99'));
+    app.dispatch(signup.request());
+    await app.next(signup.success);
+  });
+
   test('says what is wrong with the e-mail address, and goes on with another one', async () => {
     const app = await start();
     await enterCode(app);

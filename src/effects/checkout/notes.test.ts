@@ -44,6 +44,17 @@ test.each(['minh', 'lan'])('a guest’s note waits for the order of %s, however 
   expect(open(app)).toBeNull();
 });
 
+test('a note that Lan has written as a guest stays there when she gives up another basket for a group order', async () => {
+  const app = await openCheckout({ as: '' });
+  write(app);
+  app.dispatch(getCredentialsSuccess(openSession('lan')));
+  await app.settle();
+  await fillBasket(app, other, 1, true);
+  app.dispatch(createGroupOrder.request({ merchantId: other }));
+  await app.next(createGroupOrder.success);
+  expect(open(app)).toBe(note);
+});
+
 test('each shop has its own note, and one that was emptied stays empty', async () => {
   // Her basket was begun before the sign-in.
   const app = await openCheckout({ as: '' });

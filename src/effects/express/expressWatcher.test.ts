@@ -5,7 +5,7 @@ import { startApp } from '@/app/startApp';
 import { CommonError } from '@/model/errors';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as dialogs } from '@/platform/messages/dialog';
-import { setOngoingBookingCount } from '@/store/account/actions';
+import { getMe, setOngoingBookingCount } from '@/store/account/actions';
 import { addUserAddress, updateUserAddress } from '@/store/address/actions';
 import { selectAddressScreenUsersAddresses } from '@/store/address/addressScreen';
 import { setRemoteConfigs, updateAddress, updatePaymentMethod } from '@/store/app/actions';
@@ -44,6 +44,7 @@ import { selectExpressSubtotal } from '@/store/express/prices';
 import { getSavedPayments } from '@/store/payment/actions';
 import { selectExpressPaymentMethod } from '@/store/payment/expressMethod';
 import { expressPayment } from '@/store/payment/expressPayment';
+import { account } from '../../../service/account/account';
 import { phone } from '../../../service/app/phone';
 import { network } from '../../../service/desk';
 import { express } from '../../../service/express/express';
@@ -221,8 +222,8 @@ test('where the way in can’t be found out, the customer goes back and reads wh
   expect(alerts.shown).toHaveLength(1);
 });
 
-test('a customer whom a link has led elsewhere meanwhile stays there', async () => {
-  const app = await startApp({ as: 'minh' });
+test.each([{ as: 'minh' }, { as: undefined }])('a customer ($as) whom a link has led elsewhere meanwhile stays there', async ({ as }) => {
+  const app = await startApp({ as });
   // A link can be quicker than the screen that waits.
   app.arriveAt('OrderStatus');
   app.dispatch(enterExpress());
@@ -403,6 +404,24 @@ test.each([
   await app.next(updateUserAddress.success);
   await app.settle();
   expect(selectBookingRequest(app.getState())?.recipient).toMatchObject({ location: [work.lng, work.lat], notes: 'For Hạnh' });
+});
+
+test('a parcel follows a saved address that another phone has changed, and is the same parcel when others change', async () => {
+  const app = await openForm({ as: 'lan' });
+  const [, work] = selectAddressScreenUsersAddresses(app.getState());
+  app.dispatch(updateToAddress(work ?? null));
+  app.dispatch(updateRecipientInformation({ notes: work?.remark }));
+  await app.settle();
+  const changeElsewhere = async (id: string) => {
+    const { savedAddresses = [] } = account.state.users.get('lan') ?? {};
+    Object.assign(savedAddresses.find((saved) => saved.id === id) ?? {}, { remark: 'Gate 5' });
+    app.dispatch(getMe.request());
+    await app.next(getMe.success);
+    return selectBookingRequest(app.getState())?.recipient;
+  };
+  const recipient = selectBookingRequest(app.getState())?.recipient;
+  expect(await changeElsewhere('lan-home')).toBe(recipient);
+  expect(await changeElsewhere('lan-work')).toMatchObject({ notes: 'Gate 5' });
 });
 
 test('a new way may have other delivery types: a weight that the proposed one doesn’t carry is chosen anew', async () => {

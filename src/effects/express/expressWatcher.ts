@@ -56,6 +56,7 @@ export function* expressWatcher() {
       return (yield* apiCall(expressService.getBooking, bookingId)).status === 'DELIVERED';
     },
     refreshEvent: 'ExpressBookingTracking refresh',
+    map: 'ExpressBookingTrackingScreen',
   });
   yield* paged(getMyBookings, getMoreMyBookings, selectMyBookings, loadHistoryPage);
   yield* latest(getOngoingBookings, loadOngoingBookings);

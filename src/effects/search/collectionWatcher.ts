@@ -39,8 +39,7 @@ function* loadCollection({ collectionId, extraQuery }: CollectionQuestion, page:
   return toCollectionPage(yield* apiCall(collectionService.getCollection, collectionId, query));
 }
 
-function* loadMerchantList(question: MerchantListQuestion, page: number) {
-  const { path, param } = question;
+function* loadMerchantList({ path, param }: MerchantListQuestion, page: number) {
   const selection = yield* select(selectSelection, SearchTargetType.COLLECTION);
   try {
     if (!path) throw refusal('Wrong path');
@@ -48,9 +47,8 @@ function* loadMerchantList(question: MerchantListQuestion, page: number) {
     return toCollectionPage(yield* apiCall(collectionService.getMerchantList, path, query));
   } catch (error) {
     // The chosen sorting or filter may be what the service can't answer. Another list that is open by now keeps its own.
-    const isAsking = (yield* select(selectMerchantListScreen)).asked?.question === question;
-    const isChosen = selection === (yield* select(selectSelection, SearchTargetType.COLLECTION));
-    if (page === 1 && isAsking && isChosen) yield* put(resetSortsFilters(SearchTargetType.COLLECTION));
+    const isStillChosen = selection === (yield* select(selectSelection, SearchTargetType.COLLECTION));
+    if (page === 1 && isStillChosen) yield* put(resetSortsFilters(SearchTargetType.COLLECTION));
     throw error;
   }
 }

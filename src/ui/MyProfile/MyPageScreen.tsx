@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
@@ -47,12 +48,14 @@ export function MyPageScreen() {
   );
 }
 
-/** Loads the customer's data each time the app returns to the front, because it can change elsewhere: in a mail, on another phone or by an order. */
+/** Loads the customer's data each time the page or the app returns to the front, because it can change elsewhere: in a mail, on another phone or by an order. */
 function useFreshRecord() {
   const dispatch = useDispatch();
   const userId = useSelector(selectUserId);
+  const isFocused = useIsFocused();
   // biome-ignore lint/correctness/useExhaustiveDependencies: loads again for another customer.
   useEffect(() => {
+    if (!isFocused) return;
     const read = () => {
       dispatch(getMe.request());
       dispatch(getMyStatus());
@@ -60,7 +63,7 @@ function useFreshRecord() {
     };
     read();
     return onAppStateChange((state) => state === AppStateTypes.active && read());
-  }, [dispatch, userId]);
+  }, [dispatch, isFocused, userId]);
 }
 
 const styles = StyleSheet.create({
