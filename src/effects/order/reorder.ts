@@ -105,7 +105,7 @@ function* openMerchant(merchantId: string) {
   NavigationService.navigate('Merchant', { merchantId });
   const isOpen = () =>
     NavigationService.getOpenRoutes().some(
-      ({ name, params }) => name === 'Merchant' && (params as RouteParams['Merchant']).merchantId === merchantId,
+      ({ name, params }) => name === 'Merchant' && (params as RouteParams['Merchant'] | undefined)?.merchantId === merchantId,
     );
   // The navigators know it, because the page can close before it has been drawn.
   const isLeft = (action: Action) => changeNavigationState.match(action) && action.payload.currentRouteName !== 'Merchant' && !isOpen();
