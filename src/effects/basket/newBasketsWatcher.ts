@@ -26,7 +26,7 @@ import {
   setShowInfo,
 } from '@/store/basket/actions';
 import { selectBasket } from '@/store/basket/newBaskets';
-import { validateOrder, validateOrderTemp } from '@/store/checkout/actions';
+import { endBaskets, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
 import { getGroupOrder, syncDataGroupOrder, updateGroupOrder } from '@/store/groupOrder/actions';
 import { selectBasketIsGroupOrder, selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { getSubHome } from '@/store/home/actions';
@@ -134,6 +134,7 @@ function* removeLine(change: LineChange) {
     if (!(yield* call(confirmLastRemoval))) return;
     // The basket is about to be empty: its price is no longer needed.
     yield* put(validateOrder.failure(null));
+    yield* put(endBaskets([merchantId]));
     yield* spawn(leaveCheckout);
   }
   yield* put(removeDish({ merchantId, uniqueId: item.uniqueId, isGroupOrder, from }));

@@ -1,7 +1,10 @@
+import type { Action } from '@reduxjs/toolkit';
 import { expect, test } from 'vitest';
 import { type App, fillBasket, openCheckout } from '@/app/openCheckout';
+import type { BasketLine } from '@/model/basket/basket';
 import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
-import { removeSelectedCarts, resetBasket } from '@/store/basket/actions';
+import { removeSelectedCarts, requestRemoveDish, resetBasket, tryRemoveBasketItem } from '@/store/basket/actions';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { clearData, order, resumeChoices, setDoorToDoorOption, updateOrderMemo, validateOrder } from '@/store/checkout/actions';
 import { selectIsOnD2DOption } from '@/store/checkout/checkout';
 import { selectMemo, selectNotedBasketId } from '@/store/checkout/checkoutRequest';
@@ -53,7 +56,10 @@ test('a note that Lan has written as a guest stays there when she gives up anoth
 });
 
 test('each shop has its own note, and one that was emptied stays empty', async () => {
-  const app = await openCheckout({ as: 'lan' });
+  // Her basket was begun before the sign-in.
+  const app = await openCheckout({ as: '' });
+  app.dispatch(getCredentialsSuccess(openSession('lan')));
+  await app.settle();
   write(app);
   expect(open(app, other)).toBeNull();
   write(app, 'No onions', other);
@@ -65,16 +71,19 @@ test('each shop has its own note, and one that was emptied stays empty', async (
   expect([open(app), open(app, other)]).toEqual(['', 'No onions']);
 });
 
-test.each([
-  ['minh', 'clears the basket', resetBasket.request()],
-  ['lan', 'clears the basket', removeSelectedCarts.request({ merchantIds: [shop] })],
-  ['minh', 'signs out', logoutSuccess()],
-  ['lan', 'signs out', logoutSuccess()],
+test.each<[string, string, (item: BasketLine) => Action]>([
+  ['minh', 'clears the basket', () => resetBasket.request()],
+  ['lan', 'clears the basket', () => removeSelectedCarts.request({ merchantIds: [shop] })],
+  ['minh', 'removes the last dish', (item) => tryRemoveBasketItem({ item })],
+  ['lan', 'removes the last dish', (item) => requestRemoveDish({ merchantId: shop, item, from: 'Basket' })],
+  ['minh', 'signs out', () => logoutSuccess()],
+  ['lan', 'signs out', () => logoutSuccess()],
 ])('%s %s: the note goes too, and “Door To Door”', async (as, _, leave) => {
   const app = await openCheckout({ as });
   write(app);
   app.dispatch(setDoorToDoorOption({ value: true }));
-  app.dispatch(leave);
+  const [line = expect.fail()] = selectBasketLines(app.getState(), shop);
+  app.dispatch(leave(line));
   await app.settle();
   expect(open(app)).toBeNull();
   expect(selectIsOnD2DOption(app.getState())).toBe(false);

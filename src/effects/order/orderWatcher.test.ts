@@ -1,9 +1,10 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { holdAnswer } from '@/app/holdAnswer';
 import { startApp } from '@/app/startApp.node';
 import { getOrderStatusDisplayType } from '@/model/order/displayStatus';
 import { getReorderParams, type Order } from '@/model/order/order';
 import { getCartRuleDiscounts, getCouponDiscount, getDoorToDoorFee } from '@/model/order/prices';
+import { NavigationService } from '@/navigation/NavigationService';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as location } from '@/platform/place/location';
 import { logoutSuccess } from '@/store/account/actions';
@@ -13,7 +14,7 @@ import { setBasket, setLocalBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { updateOrderMemo } from '@/store/checkout/actions';
 import { selectNotes } from '@/store/checkout/checkout';
-import { getMerchant, leaveMerchant } from '@/store/merchant/actions';
+import { getMerchant } from '@/store/merchant/actions';
 import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
 import {
   cancelOrder,
@@ -247,11 +248,13 @@ test.each([
   const { merchantId } = past;
   app.dispatch(requestReorder(getReorderParams(await read(app, past.id))));
   await app.settle();
-  if (isFilled) app.arriveAt('OrderStatus', { orderId: past.id });
-  else app.dispatch(leaveMerchant(merchantId));
+  app.arriveAt('Merchant', { merchantId });
+  const routes = vi.spyOn(NavigationService, 'getOpenRoutes').mockReturnValue(isFilled ? [{ name: 'Merchant', params: { merchantId } }] : []);
+  app.arriveAt('OrderStatus', { orderId: past.id });
   app.dispatch(getMerchant.request(merchantId));
   await app.next(getMerchant.success);
   await app.settle();
+  routes.mockRestore();
   expect(selectBasketLines(app.getState(), merchantId)).toHaveLength(isFilled ? past.dishes.length : 0);
   expect(app.moves.at(-1)).toMatchObject({ payload: { name: 'Merchant' } });
 });

@@ -12,17 +12,19 @@ import { getMenu } from '@/model/merchant/menu';
 import { DeliveryType } from '@/model/merchant/merchant';
 import type { OrderedDish, ReorderParams } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteParams } from '@/navigation/routes';
 import { ask } from '@/platform/messages/ask';
 import { confirmInDialog } from '@/platform/messages/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUserId } from '@/store/account/auth';
+import { changeNavigationState } from '@/store/app/actions';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { setBasket, setLocalBasket } from '@/store/basket/actions';
 import { selectMerchantIdOfActiveBasket } from '@/store/basket/basket';
 import { selectBasket } from '@/store/basket/newBaskets';
-import { replaceBaskets, resetDoorToDoorOption } from '@/store/checkout/actions';
+import { endBaskets, resetDoorToDoorOption } from '@/store/checkout/actions';
 import { selectGroupOrderCart, selectIsGuestAlreadyConfirmed } from '@/store/groupOrder/groupOrder';
-import { getMerchant, leaveMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
+import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
 import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
 import { reorder } from '@/store/order/actions';
 import { pick } from '@/utils/pick';
@@ -85,7 +87,7 @@ export function* orderAgain(order: ReorderParams) {
   const { dishById } = getMenu(merchant);
   const lines = dishes.map((ordered) => asInMenu(toBasketLine(ordered), dishById.get(ordered.dishId)));
   // The only basket can be another merchant's.
-  yield* put(replaceBaskets(hasManyBaskets ? [merchantId] : [merchantId, yield* select(selectMerchantIdOfActiveBasket)]));
+  yield* put(endBaskets(hasManyBaskets ? [merchantId] : [merchantId, yield* select(selectMerchantIdOfActiveBasket)]));
   yield* put(resetDoorToDoorOption());
   if (hasManyBaskets) yield* put(setLocalBasket({ merchant, items: lines }));
   else yield* put(setBasket({ merchantId, merchantName: merchant.name, dishes: lines }));
@@ -101,12 +103,15 @@ function* openMerchant(merchantId: string) {
   // The merchant's checkout may lie below, and needs its self-pickup if the customer goes back.
   if (deliveryType === DeliveryType.SELF_PICKUP) yield* put(setDeliveryType({ merchantId, deliveryType }));
   NavigationService.navigate('Merchant', { merchantId });
+  const isOpen = () =>
+    NavigationService.getOpenRoutes().some(
+      ({ name, params }) => name === 'Merchant' && (params as RouteParams['Merchant'] | undefined)?.merchantId === merchantId,
+    );
+  // The navigators know it, because the page can close before it has been drawn.
+  const isLeft = (action: Action) => changeNavigationState.match(action) && action.payload.currentRouteName !== 'Merchant' && !isOpen();
   try {
-    const { merchant } = yield* race({
-      merchant: answerOf(getMerchant, (asked) => asked === merchantId),
-      isLeft: take((action: Action) => leaveMerchant.match(action) && action.payload === merchantId),
-    });
-    return merchant;
+    const { merchant } = yield* race({ merchant: answerOf(getMerchant, (asked) => asked === merchantId), left: take(isLeft) });
+    return isOpen() ? merchant : undefined;
   } catch {
     return undefined;
   }

@@ -60,8 +60,8 @@ export type CheckoutChoices = {
 export const setWaitingChoices = createAction<CheckoutChoices | null>('[PRE_ORDER] SET_WAITING_CHOICES');
 /** The checkout has opened, and takes up what waits for it. With the merchant's id. */
 export const resumeChoices = createAction<string>('[PRE_ORDER] RESUME_CHOICES');
-/** Other dishes take the place of these baskets: what was written and chosen for them is forgotten. */
-export const replaceBaskets = createAction<readonly string[]>('[PRE_ORDER] REPLACE_BASKETS');
+/** All dishes of these baskets are removed or replaced: what was written and chosen for them is forgotten. */
+export const endBaskets = createAction<readonly string[]>('[PRE_ORDER] END_BASKETS');
 
 /** Soon after an order, the button for the next one is held back for a moment. */
 export const checkTooFastReorder = createAction('[PRE_ORDER] CHECK_TOO_FAST_REORDER');

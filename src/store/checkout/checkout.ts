@@ -7,8 +7,8 @@ import { removeSelectedCarts, resetBasket, updateToBasket } from '@/store/basket
 import {
   type CheckoutChoices,
   clearData,
+  endBaskets,
   order,
-  replaceBaskets,
   resetDoorToDoorOption,
   resetTryToReorderError,
   resumeChoices,
@@ -86,7 +86,7 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     })
     .addCase(order.success, (state, { payload: { groupCartId, merchantId } }) => {
       endOrdering(state);
-      endBaskets(state, [groupCartId ?? merchantId]);
+      forget(state, [groupCartId ?? merchantId]);
     })
     .addCase(order.failure, endOrdering)
     .addCase(updateToBasket.request, startLoading)
@@ -105,15 +105,12 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     .addCase(getSavedPayments.failure, endCardsLoading)
     // An order that is being placed goes on.
     .addCase(resetBasket.success, (state, { payload }) => {
-      endBaskets(state, [payload]);
+      forget(state, [payload]);
       const { isOrdering, notes, waiting } = state;
       return { ...initialState, isOrdering, notes, waiting };
     })
-    .addCase(removeSelectedCarts.request, (state, { payload: { merchantIds } }) => {
-      endBaskets(state, merchantIds);
-      if (merchantIds.includes(state.selectedMerchantId ?? '')) state.doorToDoorService = false;
-    })
-    .addCase(replaceBaskets, (state, { payload }) => endBaskets(state, payload))
+    .addCase(removeSelectedCarts.request, (state, { payload }) => forget(state, payload.merchantIds))
+    .addCase(endBaskets, (state, { payload }) => forget(state, payload))
     .addCase(tryToReorderFailure, (state, { payload }) => void Object.assign(state, { tryToReorderError: payload, isLoading: false }))
     .addCase(resetTryToReorderError, (state) => {
       state.tryToReorderError = null;
@@ -155,9 +152,10 @@ function startLoading(state: Writable<CheckoutState>) {
   state.isLoading = true;
 }
 
-function endBaskets(state: Writable<CheckoutState>, ids: readonly string[]) {
+function forget(state: Writable<CheckoutState>, ids: readonly string[]) {
   state.notes = withoutIds(state.notes, ids);
   if (state.waiting && ids.includes(state.waiting.basketId)) state.waiting = null;
+  if (state.selectedMerchantId && ids.includes(state.selectedMerchantId)) state.doorToDoorService = false;
 }
 
 function endOrdering(state: Writable<CheckoutState>) {

@@ -11,7 +11,7 @@ import { selectPosition } from '@/store/address/address';
 import { addBaskets } from '@/store/basket/actions';
 import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { useDispatch, useSelector, useStore } from '@/store/hooks';
-import { getMerchant, leaveMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
+import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
 import { useMerchantVisit } from '@/store/merchant/merchantScreen';
 import { useOnLeave } from '@/ui/commons/useOnLeave';
 import { trackArrival, trackVisit } from './trackMerchant';
@@ -66,7 +66,6 @@ export function useVisit(params: Params) {
 
   useEffect(() => void afterTransition(() => trackVisit(merchantId)), [merchantId]);
   useOnLeave(() => {
-    dispatch(leaveMerchant(merchantId));
     afterTransition(() => {
       dispatch(addBaskets.request(merchantId));
       // The merchant's checkout still needs the choices that were made here.
