@@ -647,6 +647,7 @@ const question = { name: 'ModalDialog' };
 test.each<[string, boolean, ...Screen[]]>([
   ['at home', true],
   ['in the list of baskets', true, { name: 'BasketsListScreen' }],
+  ['in the list of orders', true, { name: 'OrderHistory' }],
   ['in the group’s shop, with a question open', true, { name: 'Merchant', params: { merchantId } }, question],
   ['in another shop', false, { name: 'Merchant', params: { merchantId: elsewhere } }],
   ['at a checkout, with a question open', false, { name: 'GroupOrderReview' }, { name: 'Basket', params: { merchantId: elsewhere } }, question],
