@@ -11,9 +11,9 @@ import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 /** Takes the ordered dishes out of the customer's basket. Dishes that were added since stay. */
 export function* emptyBasket({ merchantId, groupCartId, dishes = [] }: Order) {
   if (groupCartId) {
-    const { id = groupCartId } = (yield* select(selectGroupOrderCart)) ?? {};
+    const cart = yield* select(selectGroupOrderCart);
     // The host has begun another group order before this one was paid.
-    if (id !== groupCartId) return;
+    if (cart && cart.id !== groupCartId) return;
     yield* emptyGroupBasket(merchantId);
     return yield* put(clearGroupOrder());
   }

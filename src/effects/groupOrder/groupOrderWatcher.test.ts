@@ -32,6 +32,7 @@ import {
   selectGroupOrderIsAwaited,
   selectIsGuestAlreadyConfirmed,
 } from '@/store/groupOrder/groupOrder';
+import { getMerchant as visitMerchant } from '@/store/merchant/actions';
 import { openSession } from '../../../service/account/account';
 import { basket as baskets } from '../../../service/checkout/basket';
 import { network } from '../../../service/desk';
@@ -133,6 +134,19 @@ test.each<[string, boolean, Screen[], Screen[]]>([
     await app.settle();
     expect(carts.isMember(cart, 'minh')).toBe(joins);
   }
+});
+
+test.each([
+  ['the group’s shop', merchantId, 0],
+  ['another shop', elsewhere, 1],
+])('an invitation that is pressed in %s leads to the group’s', async (_, inFront, resets) => {
+  const app = await startApp({ as: 'minh' });
+  app.dispatch(visitMerchant.request(merchantId));
+  await app.next(visitMerchant.success);
+  const moves = open({ name: 'Merchant', params: { merchantId: inFront } });
+  app.dispatch(joinGroupOrder.request(inviteFrom('thao').invitation));
+  await app.next(joinGroupOrder.success);
+  expect(moves.filter(({ type }) => type === 'RESET')).toHaveLength(resets);
 });
 
 test('opening the invitation once more keeps what was chosen', async () => {
@@ -633,6 +647,7 @@ const question = { name: 'ModalDialog' };
 test.each<[string, boolean, ...Screen[]]>([
   ['at home', true],
   ['in the list of baskets', true, { name: 'BasketsListScreen' }],
+  ['in the list of orders', true, { name: 'OrderHistory' }],
   ['in the group’s shop, with a question open', true, { name: 'Merchant', params: { merchantId } }, question],
   ['in another shop', false, { name: 'Merchant', params: { merchantId: elsewhere } }],
   ['at a checkout, with a question open', false, { name: 'GroupOrderReview' }, { name: 'Basket', params: { merchantId: elsewhere } }, question],

@@ -6,6 +6,7 @@ import type { BasketLine } from '@/model/basket/basket';
 import { CommonError } from '@/model/errors';
 import { findMember, type GroupCart } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteParams } from '@/navigation/routes';
 import { confirmInDialog } from '@/platform/messages/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { groupOrderService } from '@/services/GroupOrderService';
@@ -15,7 +16,6 @@ import { changeNavigationState } from '@/store/app/actions';
 import { selectHeldLines } from '@/store/basket/merchantBasket';
 import { getGroupOrder, joinGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
-import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { findAfterLoss } from './findAfterLoss';
 import { beginGroupBasket, readOwnLines } from './groupBasket';
 import { changeGroup } from './leaveCart';
@@ -32,7 +32,7 @@ export function* joinOnceSignedIn(invitation: Question) {
 
 export function* joinCart({ merchantId, hostId, cartId }: Question) {
   const userId = yield* requireUserId();
-  yield* openMerchant(merchantId);
+  openMerchant(merchantId);
   sendEvent('Start Joining Group Order', { merchantId, hostId, groupCartId: cartId }, { alsoBraze: true });
 
   const tellJoined = () => sendEvent('Already Joined Group Order', {}, { alsoBraze: true });
@@ -85,8 +85,9 @@ function* addMember({ merchantId, hostId, cartId }: Question, userId: string) {
   }
 }
 
-function* openMerchant(merchantId: string) {
-  const isThere = NavigationService.getCurrentScreenName() === 'Merchant' && (yield* select(selectMerchant, merchantId));
+function openMerchant(merchantId: string) {
+  const { name, params } = NavigationService.getOpenRoutes().at(-1) ?? {};
+  const isThere = name === 'Merchant' && (params as RouteParams['Merchant'] | undefined)?.merchantId === merchantId;
   if (!isThere) NavigationService.reset([{ name: 'Home' }, { name: 'Merchant', params: { merchantId } }]);
 }
 

@@ -81,7 +81,7 @@ export function* goToOrder({ merchantId }: GroupCart, orderId: string) {
 }
 
 /** Besides the screens of the group's shop. */
-const waitingPlaces: readonly string[] = ['Home', 'BasketsListScreen', 'GroupOrderReview'];
+const waitingPlaces: readonly string[] = ['Home', 'BasketsListScreen', 'GroupOrderReview', 'OrderHistory', 'OngoingOrderHistoryContainer'];
 
 /** A question doesn't count, but the screen below it. */
 function isWaitingForOrder(merchantId: string) {
