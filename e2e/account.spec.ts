@@ -1,5 +1,5 @@
 import type { Route } from '@playwright/test';
-import { expect, openLogin, readOutbox, test, waitForCustomer } from './test';
+import { expect, fillSignUp, openLogin, readOutbox, test, waitForCustomer } from './test';
 
 const home = 'Loved around here';
 
@@ -112,6 +112,30 @@ test('a customer stays signed in where the browser doesn’t answer the first re
   });
   await page.reload();
   await waitForCustomer(page, 'Nguyễn Thị Lan');
+});
+
+test('a sign-up whose answer is lost needs just another press, and its steps close below what a link has opened', async ({ page, openLink }) => {
+  await page.goto('/');
+  await openLogin(page);
+  await fillSignUp(page);
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/auth/users/register', loseAnswer, { times: 1 });
+  await page.getByRole('button', { name: 'Complete' }).click();
+  await expect(page.getByRole('alert')).toHaveText('Uh-oh! Network connection lost!');
+
+  const entry = new Promise<Route>((hold) => page.route('**/auth/users/login', hold, { times: 1 }));
+  await page.getByRole('button', { name: 'Complete' }).click();
+  await entry;
+  await openLink('merchant?merchantId=pho-hai-ba');
+  await expect(page.getByText('See reviews')).toBeVisible();
+  await (await entry).continue();
+  // Only the customer’s own page and home are left below the shop.
+  await expect.poll(() => page.evaluate(() => history.state)).toEqual({ place: 2 });
+  await page.goBack();
+  await expect(page.getByTestId('profile_card')).toContainText('Hoàng Gia Bảo');
 });
 
 test('a forgotten password is replaced by mail', async ({ page, context }) => {

@@ -67,7 +67,11 @@ test('another language and a look at a food checkout leave the parcel as it was 
   await expect(page.getByTestId('coupon_strip')).toContainText('off a parcel');
 });
 
-test('a number is pasted as it stands in a message, and changed in its middle', async ({ page, desk, openLink }) => {
+test('a number is pasted as it stands in a message and changed in its middle, and stays when the saved address gets a note', async ({
+  page,
+  desk,
+  openLink,
+}) => {
   await openParcels({ page, desk, openLink });
   await page.getByTestId('destination_address').click();
   await page.getByRole('button', { name: /Bitexco/ }).click();
@@ -80,6 +84,23 @@ test('a number is pasted as it stands in a message, and changed in its middle', 
   for (let digits = 0; digits < 8; digits += 1) await page.keyboard.press('ArrowLeft');
   await page.keyboard.press('Backspace');
   await page.keyboard.type('7');
+  await expect(phone).toHaveValue('+84701234567');
+
+  await page.getByTestId('recipient_address_input').click();
+  await page.getByText('Edit', { exact: true }).click();
+  await page
+    .getByRole('button', { name: /^Work / })
+    .last()
+    .click();
+  await page.getByLabel('Address Remarks').fill('Gate 9');
+  const save = page.getByRole('button', { name: 'SAVE' });
+  await save.click();
+  await expect(save).toBeHidden();
+  for (const heading of ['My Address', 'Select Location']) {
+    await page.goBack();
+    await expect(page.getByRole('heading', { name: heading })).toBeHidden();
+  }
+  await expect(page.getByTestId('recipient_note')).toHaveValue('Gate 9');
   await expect(phone).toHaveValue('+84701234567');
 });
 

@@ -175,4 +175,14 @@ test('a checkout keeps “Door To Door” and the self-pickup while shops open a
   await lookElsewhere();
   await expect(page.getByText('Pick up at the restaurant')).toBeVisible();
   await expect(total).toHaveText('42.000đ');
+
+  // Another screen lies between the checkout and its shop.
+  await openLink('address');
+  await expect(page.getByText('Select Location')).toBeVisible();
+  await openLink(bakery);
+  await expect(croissant).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByText('Pick up at the restaurant')).toBeVisible();
+  await expect(total).toHaveText('42.000đ');
 });

@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { expect, stopClock, test, waitForToast } from './test';
 
 // Each step of an order is pushed to the phone.
@@ -62,6 +63,35 @@ test('an order under way shows its rider, whatever its bill and dishes lack', as
   await expect(page.getByTestId('rider_phone')).toBeVisible();
   await expect(page.getByText('Phở bò viên')).toBeVisible();
   await expect(page.getByText(/null|undefined|NaN/)).toBeHidden();
+});
+
+test('a customer who goes back during “Reorder” keeps the basket and the self-pickup of the checkout below', async ({ page, openLink }) => {
+  const bakery = 'lo-banh-co-mai';
+  await openLink(`merchant?merchantId=${bakery}`);
+  await page.getByTestId('merchant_dish_card').filter({ hasText: 'Croissant bơ' }).first().click();
+  await page.getByRole('button', { name: /^Add ?· / }).click();
+  await page.getByTestId('cart_count').waitFor();
+  await page.goBack();
+  await openLink(`basket?merchantId=${bakery}`);
+  await expect(page.getByTestId('order_button')).toBeEnabled();
+  await openLink(`merchant?merchantId=${bakery}&isPickupType=true`);
+  await page.getByTestId('cart_count').waitFor();
+  await page.goBack();
+  const total = page.getByTestId('total_price');
+  await expect(total).toHaveText('42.000đ');
+
+  await openLink('orderstatus?orderId=order-47');
+  const menu = new Promise<Route>((hold) => page.route(`**/stores/${bakery}?*`, hold, { times: 1 }));
+  await page.getByTestId('Reorder').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Reorder' }).click();
+  const answer = await menu;
+  await page.goBack();
+  const answered = page.waitForResponse(`**/stores/${bakery}?*`);
+  await answer.continue();
+  await answered;
+  await expect(page.getByTestId('order_button')).toBeVisible();
+  await expect(page.getByText('Pick up at the restaurant')).toBeVisible();
+  await expect(total).toHaveText('42.000đ');
 });
 
 test('a customer cancels, says why, and goes back for the same again', async ({ page, openLink }) => {

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { fillParcel } from './fillParcel';
 import { changeLanguage, type Desk, expect, openAsLan, test } from './test';
 
@@ -95,6 +95,25 @@ test('a wallet pays, also after the payment was cancelled in it', async ({ page,
   await orderAgain(page);
   await pay(page);
   await expect(page.getByRole('alertdialog')).toBeHidden();
+});
+
+test('a payment that begins while another screen is in front can be seen and ended', async ({ page, desk, openLink }) => {
+  await openCheckout({ page, desk, openLink }, 'ZaloPay');
+  const request = new Promise<Route>((hold) => page.route('**/users/lan/orders', hold, { times: 1 }));
+  await page.getByTestId('order_button').click();
+  const order = await request;
+  await openLink('inbox');
+  await expect(page.getByText('Notifications', { exact: true })).toBeVisible();
+  await order.continue();
+  await getGateway(page).getByRole('button', { name: 'Close the wallet without a word' }).click();
+  const veil = page.getByText('Payment is processing in ZaloPay');
+  await expect(veil).toBeVisible();
+  await page.getByTestId('close_button').click();
+  await expect(veil).toBeHidden();
+
+  await openLink('basket?merchantId=tra-sua-may');
+  await orderAgain(page);
+  await pay(page);
 });
 
 test('a parcel is paid by card, also after the page was closed without paying', async ({ page, desk, openLink }) => {

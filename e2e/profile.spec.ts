@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { type Desk, expect, readOutbox, test, waitForCustomer, waitForToast } from './test';
+import { type Desk, expect, fillSignUp, readOutbox, test, waitForCustomer, waitForToast } from './test';
 
 test.use({ permissions: ['geolocation', 'clipboard-read', 'clipboard-write'] });
 
@@ -95,15 +95,7 @@ test('a friend signs up by a customer’s link, and both find their coupons', as
   const friend = await context.newPage();
   await friend.goto(link);
   await friend.getByText('Phone number', { exact: true }).click();
-  await friend.getByRole('textbox', { name: 'Phone number' }).fill('0912345678');
-  await friend.getByRole('button', { name: 'Continue' }).click();
-  await expect(friend.getByRole('textbox', { name: 'Enter code' })).toBeFocused();
-  await friend.keyboard.insertText((await readOutbox(page)).code ?? '');
-  await friend.getByRole('textbox', { name: 'Your full name' }).fill('Hoàng Gia Bảo');
-  await friend.getByRole('button', { name: 'Continue' }).click();
-  await friend.getByRole('textbox', { name: 'Password' }).fill('caolau99');
-  await friend.getByRole('button', { name: 'Continue' }).click();
-  await friend.getByRole('textbox', { name: 'Email' }).fill('bao@example.com');
+  await fillSignUp(friend);
   await friend.getByRole('button', { name: 'Complete' }).click();
   await friend.getByRole('button', { name: 'My Page' }).click();
   await friend.getByText('Coupon Box').click();

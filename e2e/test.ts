@@ -152,3 +152,17 @@ export async function readOutbox(page: Page) {
   const messages: readonly Partial<Message>[] = await (await page.request.get('/desk/outbox')).json();
   return { ...messages[0] };
 }
+
+/** The steps of a sign-up, from the phone number to the e-mail address. */
+export async function fillSignUp(page: Page) {
+  const goOn = () => page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('0912345678');
+  await goOn();
+  await expect(page.getByRole('textbox', { name: 'Enter code' })).toBeFocused();
+  await page.keyboard.insertText((await readOutbox(page)).code ?? '');
+  await page.getByRole('textbox', { name: 'Your full name' }).fill('Hoàng Gia Bảo');
+  await goOn();
+  await page.getByRole('textbox', { name: 'Password' }).fill('caolau99');
+  await goOn();
+  await page.getByRole('textbox', { name: 'Email' }).fill('bao@example.com');
+}

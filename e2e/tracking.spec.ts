@@ -28,6 +28,28 @@ test('the map shows the whole way, follows the rider also after a lost line, and
   await expect(page.getByTestId('Reorder')).toBeVisible();
 });
 
+test('the rider arrives while the customer writes: the words stay, and Back leads to the order', async ({ page, desk, openLink }) => {
+  await desk('order', 'kind', 'own rider');
+  await desk('order', 'place');
+  await openLink(ORDER);
+  await expect(page.getByTestId('reload')).toBeVisible();
+  for (let step = 0; step < 3; step += 1) await desk('order', 'step');
+  await page.getByTestId('reload').click();
+  await page.getByTestId('rider_location').click();
+  await expect(page.getByTestId('marker_rider')).toBeInViewport();
+  await page.getByTestId('rider_chat').last().click();
+  const field = page.getByPlaceholder('Enter message');
+  await field.fill('I’m at the blue gate');
+
+  await desk('order', 'step');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await field.pressSequentially(', by the tree');
+  await expect(field).toHaveValue('I’m at the blue gate, by the tree');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByTestId('Reorder')).toBeVisible();
+});
+
 test('25 past orders come page by page, and one of them is ordered again', async ({ page, openLink }) => {
   await openLink('orderhistory');
   const cards = page.getByTestId('order_history_item');

@@ -118,12 +118,12 @@ function isTipTaken({ data, deliveryType, circumstances }: Basket) {
 
 /** The price of the basket with all chosen discounts. Refuses a coupon or coins that can't be used. */
 export function priceWhole(basket: Basket) {
-  const { data, customer, merchant, lines, circumstances, repeated } = basket;
+  const { data, customer, merchant, lines, deliveryType, circumstances, repeated } = basket;
   const [code] = data.coupon?.code ?? [];
   if (code && circumstances.refusal === 'coupon refused') refuse(400, reasons.coupon, 'INVALID_COUPON', 'coupon');
   const { method: by, transaction } = data.payment;
   const method = by === 'CARD' ? (transaction?.payType ?? by) : by;
-  const purchase = { userId: customer?.id, merchantId: merchant.id, repeatedId: repeated?.id, method, subtotal: getTotalPrice(lines) };
+  const purchase = { userId: customer?.id, merchantId: merchant.id, deliveryType, repeatedId: repeated?.id, method, subtotal: getTotalPrice(lines) };
   return describeBasket(basket, {
     coupon: code ? getCouponWorth(code, purchase) : undefined,
     coins: data.pointAmount ? getCoinsWorth(customer?.id, data.pointAmount, repeated?.id) : undefined,

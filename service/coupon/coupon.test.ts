@@ -33,6 +33,7 @@ test.each([
   ['of another merchant', 'HAIBA20', { merchantId: 'tra-sua-may' }, /doesn’t take/],
   ['for more food', 'TIECLON', {}, /Add food for 700.000đ/],
   ['for cards, paid in cash', 'THE30', {}, /card only/],
+  ['for the delivery, with a self-pickup', 'FREESHIP', { deliveryType: 'SELF_PICKUP' }, /for the delivery/],
   ['for parcels, with food', 'GUIHANG10', {}, /parcels only/],
   ['for food, with a parcel', 'FREESHIP', { merchantId: undefined }, /food only/],
   ['without a customer', 'FREESHIP', { userId: undefined }, /log in/],

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
 import type { Coupon, CouponTargetType } from '../../src/model/coupon/coupon';
-import type { MerchantCoupon } from '../../src/model/merchant/merchant';
+import { DeliveryType, type MerchantCoupon } from '../../src/model/merchant/merchant';
 import { findCaller } from '../account/account';
 import { getDistance, readPosition } from '../address/distance';
 import { getConfigs } from '../app/app';
@@ -43,11 +43,12 @@ export const coupon: Area<CouponState> = defineArea({
   }),
 
   routes(api) {
-    api.get<{ Querystring: { merchantId?: string; applicationId?: string } }>('/coupons', (request) => {
-      const { merchantId, applicationId } = request.query;
+    api.get<{ Querystring: { merchantId?: string; applicationId?: string; deliveryType?: string } }>('/coupons', (request) => {
+      const { merchantId, applicationId, deliveryType } = request.query;
       const isForParcels = applicationId === '2';
       const docs = listCoupons(findCaller(request)?.id).filter(
-        ({ rule }) => Boolean(rule.isForParcels) === isForParcels && (rule.merchantId ?? merchantId) === merchantId,
+        ({ rule }) =>
+          Boolean(rule.isForParcels) === isForParcels && (rule.merchantId ?? merchantId) === merchantId && fitsDeliveryType(rule, deliveryType),
       );
       return translateFor(request, { docs: docs.map(({ record }) => record) });
     });
@@ -102,6 +103,10 @@ function listCoupons(userId: string | undefined): readonly { readonly rule: Coup
   });
 }
 
+/** A coupon for the delivery lowers nothing when the customer fetches the food. */
+const fitsDeliveryType = ({ discount }: CouponRule, deliveryType?: string) =>
+  discount.targetType !== 'DELIVERY' || deliveryType !== DeliveryType.SELF_PICKUP;
+
 const getEnd = ({ days }: CouponRule, since: number) => since + days * DAY;
 
 const toRecord = ({ discount, days, merchantId, isForParcels, ...record }: CouponRule, id: string, since: number): Coupon => ({
@@ -134,6 +139,10 @@ const reasons = {
   elsewhere: inLanguage('Mã này không dùng được ở quán này.', 'This store doesn’t take this code.'),
   parcels: inLanguage('Mã này chỉ dùng khi gửi hàng.', 'This code is for parcels only.'),
   food: inLanguage('Mã này chỉ dùng khi đặt món.', 'This code is for food only.'),
+  pickup: inLanguage(
+    'Mã này giảm phí giao hàng, nên đơn tự đến lấy không dùng được.',
+    'This code is for the delivery, so pick-up orders can’t use it.',
+  ),
   method: inLanguage('Mã này chỉ dùng khi trả bằng thẻ.', 'This code is for payment by card only.'),
   maintenance: inLanguage('Coupon đang bảo trì. Bạn thử lại sau nhé.', 'Coupons are under maintenance. Please try again later.'),
   guest: inLanguage('Bạn đăng nhập để dùng mã nhé.', 'Please log in to use a code.'),
@@ -146,6 +155,7 @@ type Purchase = {
   readonly userId: string | undefined;
   /** Undefined for a parcel. */
   readonly merchantId?: string;
+  readonly deliveryType?: string;
   /** An order that was already made of the same dishes: a coupon that it uses can be used again here. */
   readonly repeatedId?: string;
   /** A payment method, by the app's or the service's name. */
@@ -157,7 +167,7 @@ type Purchase = {
 /** The discount of a code for an order. Refuses a code that can't be used, with the reason. */
 export function getCouponWorth(
   code: string,
-  { userId, merchantId, repeatedId, method, subtotal }: Purchase,
+  { userId, merchantId, deliveryType, repeatedId, method, subtotal }: Purchase,
 ): { readonly targetType: CouponTargetType; readonly amount: number } {
   if (!userId) refuseCoupon(reasons.guest);
   if (getConfigs().service?.coupon?.active === false) refuseCoupon(reasons.maintenance);
@@ -171,6 +181,7 @@ export function getCouponWorth(
   if (rule.isForParcels && merchantId) refuseCoupon(reasons.parcels);
   if (!rule.isForParcels && !merchantId) refuseCoupon(reasons.food);
   if (rule.merchantId && rule.merchantId !== merchantId) refuseCoupon(reasons.elsewhere);
+  if (!fitsDeliveryType(rule, deliveryType)) refuseCoupon(reasons.pickup);
   if (subtotal < minOrderAmount) {
     const missing = `${Math.ceil((minOrderAmount - subtotal) / 1000)}.000đ`;
     refuseCoupon(inLanguage(`Đặt thêm ${missing} tiền món để dùng mã này.`, `Add food for ${missing} to use this code.`));

@@ -6,7 +6,12 @@ import { findRepeated } from '../order/order';
 import { toLines } from '../order/orderLines';
 import { getCouponWorth } from './coupon';
 
-type Order = { readonly merchantId: string; readonly dishes?: readonly OrderDish[]; readonly paymentProvider?: string };
+type Order = {
+  readonly merchantId: string;
+  readonly dishes?: readonly OrderDish[];
+  readonly paymentProvider?: string;
+  readonly deliveryType?: string;
+};
 
 /** Checks whether the order at the checkout can use a code. */
 export const couponCheck: Area = defineArea({
@@ -14,10 +19,11 @@ export const couponCheck: Area = defineArea({
   seed: () => ({}),
   routes(api) {
     api.post<{ Params: { code: string }; Body: Order }>('/coupons/:code/validate', (request) => {
-      const { merchantId, dishes, paymentProvider: method = 'CASH' } = request.body;
+      const { merchantId, dishes, deliveryType, paymentProvider: method = 'CASH' } = request.body;
       const subtotal = getTotalPrice(toLines(merchantId, dishes));
       const userId = findCaller(request)?.id;
-      getCouponWorth(request.params.code, { userId, merchantId, repeatedId: findRepeated(userId, { merchantId, dishes })?.id, method, subtotal });
+      const repeatedId = findRepeated(userId, { merchantId, dishes })?.id;
+      getCouponWorth(request.params.code, { userId, merchantId, deliveryType, repeatedId, method, subtotal });
       return { result: 'success' };
     });
   },

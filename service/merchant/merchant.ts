@@ -98,7 +98,7 @@ export type PromoTier = Omit<MerchantPromoTier, 'name'> & { readonly name: InLan
 
 const promoTiers: readonly PromoTier[] = [
   {
-    name: inLanguage('Giảm 10% cho đơn từ 50.000đ', '10% off from 50.000đ'),
+    name: inLanguage('Giảm 10% cho đơn từ 50.000đ, tối đa 15.000đ', '10% off from 50.000đ, up to 15.000đ'),
     code: 'ANNGON10',
     discount: { type: 'PERCENT', value: 10 },
     metadata: { minOrderAmount: 50_000 },

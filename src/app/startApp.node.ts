@@ -71,7 +71,7 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
 
   /** Replaces the navigators: records what they were asked to do. The test decides which screen is open. */
   const moves: NavigationAction[] = [];
-  let screen: { readonly name: string; readonly params?: object } = { name: 'Entry' };
+  let screen: { readonly key?: string; readonly name: string; readonly params?: object } = { name: 'Entry' };
   NavigationService.setTopLevelNavigator({
     isReady: () => true,
     canGoBack: () => false,
@@ -80,7 +80,7 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     getCurrentRoute: () => screen,
   });
   function arriveAt(name: RouteName, params?: object) {
-    screen = { name, params };
+    screen = { key: name, name, params };
     NavigationService.onNavigationStateChange();
   }
 

@@ -427,6 +427,7 @@ export const en = {
   'alert.message.order_tracking_failed': 'Something went wrong. Please come back after a few minutes to track your order.',
   'alert.message.order_without_address': 'We cannot found your delivery address. Please, input the delivery address again then!',
   'alert.message.payment_cancel': "Don't worry you still can reorder later",
+  'alert.message.payment_late': 'A payment came too late: its order had been cancelled. If money was taken, you get it back.',
   'alert.message.payment_method_missing': "This version of ZORBIN can't pay with {{name}} yet. Please choose another way to pay.",
   'alert.message.payment_returned': "The payment didn't go through, so nothing was ordered. If money was taken, you get it back.",
   'alert.message.photo_permission': 'ZORBIN would like to access the photo library',

@@ -427,6 +427,7 @@ export const vi = {
   'alert.message.order_tracking_failed': 'Chưa xem được đơn hàng lúc này. Bạn quay lại sau ít phút để theo dõi đơn nhé.',
   'alert.message.order_without_address': 'ZORBIN chưa tìm thấy địa chỉ giao hàng. Bạn nhập lại địa chỉ nhé!',
   'alert.message.payment_cancel': 'Đừng lo, bạn vẫn có thể đặt lại sau',
+  'alert.message.payment_late': 'Có một khoản thanh toán đến quá muộn: đơn của khoản đó đã bị hủy. Nếu đã bị trừ tiền, bạn sẽ được hoàn lại.',
   'alert.message.payment_method_missing': 'Phiên bản ZORBIN này chưa thanh toán được bằng {{name}}. Bạn chọn cách khác nhé.',
   'alert.message.payment_returned': 'Thanh toán chưa thành công nên đơn chưa được đặt. Nếu đã bị trừ tiền, bạn sẽ được hoàn lại.',
   'alert.message.photo_permission': 'ZORBIN cần truy cập thư viện ảnh của bạn',

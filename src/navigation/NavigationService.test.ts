@@ -4,6 +4,7 @@ import { startApp } from '@/app/startApp';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { changeNavigationState } from '@/store/app/actions';
 import { NavigationService } from './NavigationService';
+import { showOrder } from './showOrder';
 
 const stack = (key: string, ...routes: object[]) => ({ key, index: routes.length - 1, routes }) as unknown as NavigationState;
 
@@ -11,13 +12,13 @@ const stack = (key: string, ...routes: object[]) => ({ key, index: routes.length
 async function stand(...routes: object[]) {
   const app = await startApp();
   const moves: NavigationAction[] = [];
-  const stands = { now: true };
+  const stands = { now: true, at: { name: 'OnePayWebView', params: { redirectUrl: 'https://bank.example', orderId: 'order-1' } } };
   NavigationService.setTopLevelNavigator({
     isReady: () => stands.now,
     canGoBack: () => true,
     dispatch: (move) => void moves.push(move),
     getRootState: () => stack('root', { key: 'r', name: 'Home', state: stack('home', { key: 'h', name: 'Home' }, ...routes) }),
-    getCurrentRoute: () => ({ name: 'OnePayWebView', params: { redirectUrl: 'https://bank.example', orderId: 'order-1' } }),
+    getCurrentRoute: () => stands.at,
   });
   return { ...app, moves, stands };
 }
@@ -51,6 +52,24 @@ test('a new checkout takes the place of the one that is open, with its questions
   expect(moves.at(-1)).toMatchObject({ type: 'NAVIGATE', payload: { name: 'Basket' } });
 });
 
+test('a new checkout ends a payment of food that has no checkout below it, and no payment of a parcel', async () => {
+  const { moves } = await stand(
+    { key: 'food', name: 'ZaloPayment', params: { isExpress: false } },
+    { key: 'parcel', name: 'ZaloPayment', params: { isExpress: true } },
+  );
+  NavigationService.navigate('Basket', { merchantId: 'tea' });
+  expect(moves.map(({ source }) => source)).toEqual(['food', undefined]);
+});
+
+test('an order that is paid leaves the page alone on which a parcel is being paid', async () => {
+  const { moves, stands } = await stand({ key: 'parcel', name: 'OnePayWebView', params: { isExpress: true } }, { key: 'checkout', name: 'Basket' });
+  showOrder('1');
+  expect(moves).toEqual([]);
+  Object.assign(stands.at, { name: 'Basket' });
+  showOrder('1');
+  expect(moves).toMatchObject([{ type: 'POP', source: 'checkout' }, { payload: { name: 'OrderStatus' } }]);
+});
+
 test('a sheet that has slid away leaves its stack, also when another screen lies on it by then', async () => {
   const { moves } = await stand({ key: 'sheet', name: 'OngoingOrderHistoryContainer' }, { key: 'm', name: 'Merchant', state: stack('merchant') });
   NavigationService.remove('sheet');
@@ -71,6 +90,15 @@ test('what ends while the customer is elsewhere closes its own screen, with the 
   NavigationService.dismiss('Coupon');
   NavigationService.dismiss('ZaloPayment');
   expect(moves).toEqual([{ type: 'POP', payload: { count: 1 }, source: 'coupon', target: 'basket' }]);
+});
+
+test('of two payments on screens of the same name the one that ends closes its own', async () => {
+  const { moves } = await stand(
+    { key: 'food', name: 'ZaloPayment', params: { isExpress: false } },
+    { key: 'parcel', name: 'ZaloPayment', params: { isExpress: true } },
+  );
+  NavigationService.dismiss('ZaloPayment', { isExpress: false });
+  expect(moves).toMatchObject([{ type: 'POP', source: 'food' }]);
 });
 
 test('a new beginning keeps the home screen that is there', async () => {

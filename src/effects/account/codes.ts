@@ -30,6 +30,7 @@ export function* verifyPhoneNumber() {
   const isStillThere = NavigationService.markScreen();
   if (yield* select(selectIsOtpOnItsWay)) yield* put(setOtp(''));
   else yield* askForCode('send');
+  if (!isStillThere()) return;
   // The phone may have read the code from the message and typed it in by itself.
   const isDone = (yield* select(selectOtp)) !== '' && (yield* confirmCode());
   if (!isDone && isStillThere()) NavigationService.navigate('Verification');

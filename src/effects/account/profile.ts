@@ -31,14 +31,15 @@ export function* saveProfile(changes: UserChanges) {
 function* saveUser({ phone, password, ...changes }: UserChanges) {
   const before = yield* select(selectUser);
   if (!before) throw refusal('Not Logined');
-  const isStillThere = NavigationService.markScreen();
+  // Only the forms for one field close when they are saved: a new phone number is saved from the profile itself.
+  const form = phone || changes.formRequestType ? undefined : NavigationService.getOpenRoutes().at(-1)?.key;
   const proof = phone ? yield* select(selectPhoneProof) : undefined;
   const body = { ...changes, ...(password && { password }), ...(proof && { phone: yield* select(selectEditingFullPhoneNumber), ...proof }) };
   const user = yield* apiCall(accountService.updateUser, before.id, body);
   if (proof) yield* put(consumeOtpVerificationToken());
   // The service has sent a mail to the new address by itself.
   if (changes.email) yield* put(verifyEmail.success());
-  if (!phone && !changes.formRequestType && isStillThere()) NavigationService.back();
+  if (form) NavigationService.remove(form);
   if (user.email !== before.email) setEmail(user.email);
   if (user.name !== before.name) setFirstName(user.name);
   // These are saved by requests of their own, which may have been answered since.

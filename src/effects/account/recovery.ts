@@ -1,4 +1,5 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { delay, put, select } from 'typed-redux-saga';
+import { enterOnce } from '@/effects/account/signIn';
 import { apiCall } from '@/effects/apiCall';
 import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/messages/alert';
@@ -19,7 +20,8 @@ export function* mailResetLink({ phoneNumber, isRepeated }: ResetRequest) {
 export function* setNewPassword() {
   const phone = yield* select(selectEditingPhoneNumber);
   const password = yield* select(selectEditingPassword);
-  const session = yield* call(accountService.recoverPassword, { phone, password, ...(yield* select(selectPhoneProof)) });
+  const proof = yield* select(selectPhoneProof);
+  const session = yield* enterOnce(() => accountService.recoverPassword({ phone, password, ...proof }));
   yield* put(getCredentialsSuccess(session));
   return session;
 }

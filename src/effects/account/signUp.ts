@@ -1,4 +1,5 @@
 import { call, delay, put, race, select } from 'typed-redux-saga';
+import { enterOnce } from '@/effects/account/signIn';
 import { loadRemoteConfigs } from '@/effects/app/configs';
 import { translate } from '@/i18n/translate';
 import type { AuthSession, Registration } from '@/model/account/session';
@@ -57,7 +58,7 @@ export function* register() {
     ...(yield* call(getFraudsterLoggingParams, deviceId)),
   };
   try {
-    const session = yield* call(accountService.signup, registration);
+    const session = yield* enterOnce(() => accountService.signup(registration));
     yield* put(getCredentialsSuccess(session));
     const { id, phone, name } = session.user;
     yield* call(identify, { id, email, phone, firstName: name });
@@ -85,6 +86,7 @@ export function* finishSignUp({ user }: AuthSession) {
   yield* put(verifyEmail.success());
   // From here on the customer is signed in, so the new account gets the phone's settings.
   yield* put(setMe(user));
-  if (yield* select(selectHiddenOnboarding)) NavigationService.navigate('Joining');
-  else yield* put(didFinishOnboarding());
+  if (!(yield* select(selectHiddenOnboarding))) yield* put(didFinishOnboarding());
+  // Below a screen that a link has opened meanwhile, the finished steps just close.
+  else if (!NavigationService.open('Joining')) NavigationService.dismiss('Login');
 }

@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { holdAnswer } from '@/app/holdAnswer';
 import { startApp } from '@/app/startApp';
+import { NavigationService } from '@/navigation/NavigationService';
 import { fake as alerts } from '@/platform/messages/alert';
 import {
   changePhone,
@@ -76,6 +77,21 @@ test('saving a name leaves a phone number alone that waits for its code', async 
   app.dispatch(updateUser.request({ name: 'Lan Nguyễn' }));
   await app.next(updateUser.success);
   expect(findLan()).toMatchObject({ name: 'Lan Nguyễn', phone: '+84901234567' });
+});
+
+test('a form closes when it is saved, also below what a link has opened meanwhile', async () => {
+  const app = await startApp({ as: 'lan' });
+  const open = vi.spyOn(NavigationService, 'getOpenRoutes').mockReturnValue([{ name: 'EditProfile' }, { name: 'Email', key: 'form' }]);
+  const remove = vi.spyOn(NavigationService, 'remove');
+  const release = holdAnswer('/users/lan');
+  app.dispatch(updateUser.request({ email: 'lan@example.com' }));
+  await app.settle();
+  open.mockReturnValue([{ name: 'EditProfile' }, { name: 'Email', key: 'form' }, { name: 'Merchant', key: 'shop' }]);
+  expect(remove).not.toHaveBeenCalled();
+  release();
+  await app.next(updateUser.success);
+  expect(remove.mock.calls).toEqual([['form']]);
+  expect(app.moves).toEqual([]);
 });
 
 test('the service hears of the phone’s settings once, and what changes meanwhile stays', async () => {

@@ -1,4 +1,6 @@
 import { describe, expect, test } from 'vitest';
+import { changeAnswer } from '@/app/changeAnswer';
+import { holdAnswer } from '@/app/holdAnswer';
 import { startApp } from '@/app/startApp';
 import { getFailureText } from '@/model/errors';
 import { build } from '@/platform/build';
@@ -98,6 +100,21 @@ describe('signing up', () => {
     expect(vendors.calls).toContainEqual({ vendor: 'amplitude', operation: 'logEvent', values: ['Verify OTP', verification] });
   });
 
+  test('whose proof is refused goes on with a new code, and the refusal is gone', async () => {
+    const app = await start();
+    await enterCode(app);
+    typeAccount(app);
+    codes.state.proofs.clear();
+    app.dispatch(signup.request());
+    expect(getFailureText((await app.next(signup.failure)).payload)).toBe('Please verify your phone number again.');
+    await goOnWith(app, '0912345678');
+    await enterCode(app);
+    expect(app.getState().emailScreen).toMatchObject({ email: 'bao@example.com', error: null });
+    app.dispatch(editPassword('caolau99'));
+    app.dispatch(signup.request());
+    await app.next(signup.success);
+  });
+
   test('says what is wrong with the e-mail address, and goes on with another one', async () => {
     const app = await start();
     await enterCode(app);
@@ -194,6 +211,22 @@ describe('a one-time code', () => {
     await app.next(signup.success);
   });
 
+  test('that is read after the customer has gone elsewhere leads nowhere', async () => {
+    const app = await startApp({ as: 'lan' });
+    app.dispatch(setRemoteConfigs({ otp: { provider: 'firebase' } }));
+    codes.state.isReadByPhone = true;
+    app.arriveAt('PhoneNumber');
+    app.dispatch(setPhoneNumber('0912345678'));
+    const release = holdAnswer('/phone-verification/send');
+    app.dispatch(startPhoneNumberChecking('ChangePhone'));
+    await app.settle();
+    app.arriveAt('Merchant');
+    release();
+    await app.settle();
+    expect(openedScreens(app)).toEqual([]);
+    expect(selectUser(app.getState())?.phone).toBe('+84901234567');
+  });
+
   test('comes from the service in a build without Firebase, whatever the settings say', async () => {
     const app = await startApp();
     build.environment = 'production';
@@ -237,6 +270,97 @@ describe('a forgotten password', () => {
     await app.skip(1000);
     expect(getFailureText(app.getState().forgotPasswordScreen.error)).toContain('no email address');
   });
+});
+
+describe('an answer that is lost', () => {
+  /** The service does what it is asked for, and then the line breaks. */
+  const loseAnswer = (end: string) =>
+    changeAnswer(end, () => {
+      throw new TypeError('Failed to fetch');
+    });
+
+  async function signUp() {
+    const app = await start();
+    await enterCode(app);
+    typeAccount(app);
+    return app;
+  }
+
+  async function recover() {
+    const app = await start('0901234567');
+    app.dispatch(sendOtpForRecover.request());
+    await app.next(sendOtpForRecover.success);
+    await enterCode(app);
+    app.dispatch(editPassword('phoga456'));
+    return app;
+  }
+
+  const ways = [
+    { name: 'a sign-up', begin: signUp, action: signup, path: '/register', refusal: 'This phone number is already in use.' },
+    { name: 'a new password', begin: recover, action: recoverPassword, path: '/password-otp', refusal: 'Please verify your phone number again.' },
+  ] as const;
+
+  test.each(ways)('to $name needs just another press, however often the line breaks', async ({ begin, action, path }) => {
+    const app = await begin();
+    const press = async () => {
+      app.dispatch(action.request());
+      await app.settle();
+    };
+    loseAnswer(path);
+    await press();
+    loseAnswer('/login');
+    await press();
+    expect(getFailureText(app.getState().passwordScreenState.error ?? app.getState().emailScreen.error)).toBe('Uh-oh! Network connection lost!');
+    expect(selectIsLoggedIn(app.getState())).toBe(false);
+    await press();
+    expect(selectUser(app.getState())?.phone).toBe(action === signup ? '+84912345678' : '+84901234567');
+    expect(account.state.wrongPasswords.size).toBe(0);
+  });
+
+  test.each(ways)('to $name lets nobody in with another password, and tries it once', async ({ begin, action, path, refusal }) => {
+    const app = await begin();
+    loseAnswer(path);
+    app.dispatch(action.request());
+    await app.next(action.failure);
+    app.dispatch(editPassword('another1'));
+    for (let press = 0; press < 3; press += 1) {
+      app.dispatch(action.request());
+      expect(getFailureText((await app.next(action.failure)).payload)).toBe(refusal);
+    }
+    expect(selectIsLoggedIn(app.getState())).toBe(false);
+    expect(app.countRequests('/login')).toBe(1);
+    expect([...account.state.wrongPasswords.values()].flat()).toHaveLength(1);
+  });
+
+  test('leaves a refused proof behind: the next code goes out at once', async () => {
+    const app = await recover();
+    loseAnswer('/password-otp');
+    app.dispatch(recoverPassword.request());
+    await app.next(recoverPassword.failure);
+    app.dispatch(editPassword('another1'));
+    app.dispatch(recoverPassword.request());
+    await app.next(recoverPassword.failure);
+    app.dispatch(sendOtpForRecover.request());
+    await app.next(sendOtpForRecover.success);
+    await enterCode(app);
+    app.dispatch(editPassword('another1'));
+    app.dispatch(recoverPassword.request());
+    await app.next(recoverPassword.success);
+    expect(account.state.users.get('lan')?.password).toBe('another1');
+  });
+});
+
+test.each([
+  ['/register', signup],
+  ['/password-otp', recoverPassword],
+])('a refusal by %s alone tries no sign-in', async (_, action) => {
+  // The number has an account with just this password.
+  const app = await start('0901234567');
+  typeAccount(app);
+  app.dispatch(editPassword('phobo123'));
+  app.dispatch(action.request());
+  await app.next(action.failure);
+  expect(app.countRequests('/login')).toBe(0);
 });
 
 describe('Facebook and Apple', () => {

@@ -34,10 +34,11 @@ async function startWithMenus() {
 
 test('a basket holds the dishes of one merchant; the customer is asked before it is begun anew', async () => {
   const app = await startWithMenus();
+  app.arriveAt('Dish');
   await app.add(phoId, 1, 2);
   await app.add(phoId, 1);
   expect(app.getBasket()).toEqual([phoId, '3 pho-hai-ba-1']);
-  expect(app.moves.at(-1)).toMatchObject({ type: 'GO_BACK' });
+  expect(app.moves.at(-1)).toMatchObject({ type: 'POP', source: 'Dish' });
   expect(app.getLastEvent()).toMatchObject(['Add Basket', { merchantid: phoId, quantity: '1' }]);
 
   alerts.press = () => 0;

@@ -1,5 +1,6 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { answerTo } from '@/effects/answerTo';
+import { closeDish } from '@/effects/basket/closeDish';
 import { confirmResetCurrentBasketPromise } from '@/effects/basket/confirmReset';
 import { sendAddBasket } from '@/effects/basket/events';
 import { isOfAge } from '@/effects/basket/isOfAge';
@@ -67,7 +68,7 @@ function* addItem(addition: ItemAddition) {
   const cart = yield* select(selectGroupOrderCart);
   const isOfGroup = cart?.merchantId === merchantId;
   if (isOfGroup) yield* put(syncDataGroupOrder());
-  if (!quickAdd) NavigationService.back();
+  if (!quickAdd) closeDish();
   yield* sendAddBasket(addition, {
     merchantType,
     quantity: String(item.quantity),

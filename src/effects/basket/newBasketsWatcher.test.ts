@@ -505,7 +505,7 @@ test('a line that is changed over the checkout is priced anew', async () => {
   app.arriveAt('DishNew');
   app.dispatch(requestUpdateDish({ merchantId: phoId, item: { ...line, quantity: 4 }, from: 'Basket', goBack: true }));
   expect((await app.next(validateOrderTemp.request)).payload).toBe(phoId);
-  expect(app.moves.at(-1)).toMatchObject({ type: 'GO_BACK' });
+  expect(app.moves).toMatchObject([{ type: 'POP', source: 'DishNew' }]);
   await app.settle();
   expect(app.getSaved(phoId)?.[0]).toBe('4 pho-hai-ba-1');
 });

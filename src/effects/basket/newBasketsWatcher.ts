@@ -1,5 +1,6 @@
 import { call, delay, put, select, spawn } from 'typed-redux-saga';
 import { answerOf, answerTo } from '@/effects/answerTo';
+import { closeDish } from '@/effects/basket/closeDish';
 import { getRecommendation, sendAddBasket } from '@/effects/basket/events';
 import { deleteBaskets, followAppState, followNetwork, loadBaskets, readList, saveAll, saveBasket, saveEach } from '@/effects/basket/sync';
 import { takeOverBasket } from '@/effects/basket/takeOverBasket';
@@ -84,7 +85,7 @@ function* checkOutAnew(merchantId: string, isCovered = false) {
 function* finishAddition({ merchant, item, isGroupOrder, from, quickAdd, goBack }: DishAddition) {
   const isAtCheckout = from === 'Basket';
   const isTold = yield* tellGroup(merchant.id, isGroupOrder);
-  if (goBack) NavigationService.back();
+  if (goBack) closeDish();
   // The checkout orders the group's cart, and the service refuses an outdated one.
   if (isTold && isAtCheckout && !(yield* isTakenByGroup())) {
     const { id: cartId } = (yield* select(selectGroupOrderCart)) ?? {};
@@ -119,7 +120,7 @@ function* finishUpdate(change: LineChange) {
   const { merchantId, item, isGroupOrder, from, goBack } = change;
   yield* tellGroup(merchantId, isGroupOrder);
   if (from === 'Basket') yield* checkOutAnew(merchantId, goBack);
-  if (goBack) NavigationService.back();
+  if (goBack) closeDish();
   sendEvent('Update Dish', { ...describe(change), quantity: item.quantity, optionCount: item.options?.length ?? 0 }, { alsoBraze: true });
 }
 
@@ -139,7 +140,7 @@ function* removeLine(change: LineChange) {
   if (isAtCheckout && !isLast) yield* checkOutAnew(merchantId, goBack);
   else yield* put(addBaskets.request(merchantId));
   yield* tellGroup(merchantId, isGroupOrder);
-  if (goBack) NavigationService.back();
+  if (goBack) closeDish();
   sendEvent('Remove Dish', { ...describe(change), itemCount: item.quantity, ...(yield* getRecommendation(item)) }, { alsoBraze: true });
 }
 
@@ -155,5 +156,5 @@ const confirmLastRemoval = () =>
 /** The screen of the dish may have to close first. */
 function* leaveCheckout() {
   yield* delay(500);
-  if (NavigationService.getCurrentScreenName() === 'Basket') NavigationService.back();
+  NavigationService.dismiss('Basket');
 }

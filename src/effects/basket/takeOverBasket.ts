@@ -19,5 +19,5 @@ export function* takeOverBasket() {
     yield* put(setLocalBasket({ merchant, items: [...dishes, ...items] }));
   }
   if (confirmedIsAdult) yield* put(setLocalConfirmedIsAdult(merchantId));
-  yield* put(setBasket({ merchantId, dishes: [] }));
+  yield* put(setBasket({ merchantId: '', dishes: [] }));
 }

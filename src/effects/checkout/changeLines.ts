@@ -48,7 +48,7 @@ export function* removeLine({ item, isGroupOrder }: Removal) {
   yield* put(removeBasketItem({ item }));
   if (!isLast) return;
   yield* put(resetBasket.request({ logRequired: true }));
-  NavigationService.back();
+  NavigationService.dismiss('Basket');
 }
 
 const getQuestion = () => ({

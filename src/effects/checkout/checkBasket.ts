@@ -59,7 +59,7 @@ function* check({ success, failure }: Answers, merchantId?: string | null) {
   if (gap) {
     yield* put(failure(gap.message, getPriceKey(data)));
     yield* call(alert, { message: gap.message });
-    if (gap.leaves && NavigationService.getCurrentScreenName() === 'Basket') NavigationService.back();
+    if (gap.leaves) NavigationService.dismiss('Basket');
     return;
   }
 

@@ -513,9 +513,13 @@ test('what stands between a customer and an order is said in its own way', async
   dialogs.answer = () => 'cancel';
   await pressWith('suspected fraud');
   expect(links.opened).toEqual(['tel:19000000']);
+  app.arriveAt('PaymentBalanceModal');
   await pressWith('balance too low');
   expect(app.moves.map(({ payload }) => payload)).toMatchObject([{ name: 'WebView' }, { name: 'PaymentBalanceModal' }]);
   expect(alerts.shown).toHaveLength(1);
+  app.arriveAt('Inbox');
+  await pressWith('balance too low');
+  expect(alerts.shown.at(-1)?.message).toContain('balance');
   expect(countOrders('khoa')).toBe(0);
 });
 
@@ -567,6 +571,7 @@ test('after an order its basket, door and tip are gone, and the next order waits
 
 test('a line that is changed or removed is priced anew, and the last one goes only when the customer says so', async () => {
   const app = await openCheckout();
+  app.arriveAt('Basket');
   const [line] = selectCheckoutDishes(app.getState());
   if (!line) throw new Error('No line');
   app.dispatch(updateToBasket.request({ from: 'Basket', merchantId: 'com-tam-co-ut', item: { ...line, quantity: 3, memo: 'Ít cay' } }));
@@ -581,7 +586,7 @@ test('a line that is changed or removed is priced anew, and the last one goes on
   app.dispatch(tryRemoveBasketItem({ item: line }));
   await app.next(resetBasket.success);
   expect(app.getState().basket.items).toEqual([]);
-  expect(app.moves.at(-1)?.type).toBe('GO_BACK');
+  expect(app.moves.at(-1)).toMatchObject({ type: 'POP', source: 'Basket' });
 });
 
 test('who deletes the last dish at the checkout leaves it once, and isn’t told that the basket is empty', async () => {
@@ -593,7 +598,7 @@ test('who deletes the last dish at the checkout leaves it once, and isn’t told
   app.dispatch(requestRemoveDish({ merchantId: 'com-tam-co-ut', item, from: 'Basket' }));
   await app.skip(500);
   expect(alerts.shown).toMatchObject([{ title: 'Delete this item?' }]);
-  expect(app.moves.map(({ type }) => type)).toEqual(['GO_BACK']);
+  expect(app.moves).toMatchObject([{ type: 'POP', source: 'Basket' }]);
 });
 
 test('a card pays on its page, and the service has the last word on what came of it', async () => {

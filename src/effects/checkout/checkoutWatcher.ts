@@ -4,7 +4,7 @@ import { priceChangedLine, removeLine } from '@/effects/checkout/changeLines';
 import { checkBasket, checkBasketOf } from '@/effects/checkout/checkBasket';
 import { findSentOrders } from '@/effects/checkout/finishSentOrders';
 import { followBasketPrices } from '@/effects/checkout/followBasketPrices';
-import { forgetChoices, keepChoices, restoreChoices } from '@/effects/checkout/keepChoices';
+import { forgetChoices, keepChoices, keepOverSignUp, restoreChoices, takeUpChoices } from '@/effects/checkout/keepChoices';
 import { placeOrder } from '@/effects/checkout/placeOrder';
 import { recommendDishes } from '@/effects/checkout/recommendDishes';
 import { forgetRecommended } from '@/effects/checkout/recommendedOrders';
@@ -15,7 +15,7 @@ import { type Failure, isUnanswered } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { getMe, getMyStatus, sessionEnds } from '@/store/account/actions';
-import { appStateChange, changeNetworkState } from '@/store/app/actions';
+import { appStateChange, changeNavigationState, changeNetworkState } from '@/store/app/actions';
 import { getListBaskets, tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
 import {
   checkTooFastReorder,
@@ -24,6 +24,7 @@ import {
   getRecommendedDishes,
   order,
   resetTryToReorderError,
+  resumeChoices,
   tryToReorderFailure,
   validateOrder,
   validateOrderTemp,
@@ -36,7 +37,9 @@ export function* checkoutWatcher() {
   yield* fork(followBasketPrices);
   yield* latest(appStateChange, keepChoices);
   yield* every(order.success, forgetChoices);
-  yield* fork(restoreChoices);
+  yield* every(changeNavigationState, keepOverSignUp);
+  yield* restoreChoices();
+  yield* every(resumeChoices, takeUpChoices);
   yield* latest(validateOrder.request, checkBasket);
   yield* latest(validateOrderTemp.request, checkBasketOf);
   yield* latest(updateToBasket, priceChangedLine);

@@ -35,7 +35,9 @@ export function* explainFailedOrder(failure: Failure) {
     case CommonError.REQUEST_TIMEOUT:
       return yield* call(alert, { title: translate('alert.title.order_timeout'), message: translate('alert.message.order_timeout') });
     case PaymentError.PAYMENT_INSUFFICIENT:
-      return NavigationService.navigate('PaymentBalanceModal');
+      // It can't open where there is no checkout.
+      if (!NavigationService.open('PaymentBalanceModal')) yield* call(alert, { message });
+      return;
     case PaymentError.FRAUD_ORDER_ERROR:
       return yield* offerSupport();
     default:

@@ -1,14 +1,17 @@
-import { expect, test } from 'vitest';
+import type { Action } from '@reduxjs/toolkit';
+import { expect, test, vi } from 'vitest';
 import { type App, openCheckout } from '@/app/openCheckout';
 import type { Order } from '@/model/order/order';
+import { NavigationService } from '@/navigation/NavigationService';
 import { fake as page } from '@/platform/storage/pageStorage';
 import { appStateChange } from '@/store/app/actions';
+import { removeSelectedCarts, resetBasket } from '@/store/basket/actions';
 import { clearData, order, resumeChoices, setDoorToDoorOption, updateOrderMemo, validateOrder } from '@/store/checkout/actions';
 import { selectIsOnD2DOption } from '@/store/checkout/checkout';
 import { selectMemo } from '@/store/checkout/checkoutRequest';
 import { applyCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
-import { setDeliveryType } from '@/store/merchant/actions';
+import { resetMerchant, setDeliveryType } from '@/store/merchant/actions';
 import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
 import { checkout } from '../../../service/checkout/checkout';
 
@@ -39,6 +42,7 @@ async function choose(as: 'minh' | 'lan') {
 }
 
 const chosen = ['SELF_PICKUP', true, 'No peanuts', 'FREESHIP'];
+const onlyNote = ['DELIVERY', false, 'No peanuts', ''];
 const nothing = ['DELIVERY', false, null, ''];
 
 test.each(['minh', 'lan'] as const)('after a reload %s goes on with what was chosen at the checkout, once', async (as) => {
@@ -52,14 +56,35 @@ test.each(['minh', 'lan'] as const)('after a reload %s goes on with what was cho
   expect(open(app).slice(1)).toEqual([false, 'No peanuts', '']);
 });
 
-test.each<[string, (app: App) => unknown]>([
-  ['another shop’s checkout opens first', (app) => open(app, 'pho-hai-ba')],
-  ['an order has gone through since', (app) => app.dispatch(order.success({ id: '1', dishes: [] } as unknown as Order))],
-])('the checkout begins anew when %s', async (_, happen) => {
-  const app = await choose('lan');
+const succeed = (shop: string) => order.success({ id: '1', merchantId: shop, dishes: [] } as unknown as Order);
+
+/** The page was loaded anew in the shop above the checkout, which isn't open then. */
+test.each<['minh' | 'lan', string, Action | null, unknown[]]>([
+  ['lan', 'opens another shop’s checkout first', null, onlyNote],
+  ['lan', 'has ordered the basket', succeed(merchantId), nothing],
+  ['lan', 'has ordered at another shop', succeed('pho-hai-ba'), chosen],
+  ['lan', 'clears the basket', removeSelectedCarts.request({ merchantIds: [merchantId] }), nothing],
+  ['lan', 'clears another shop’s basket', removeSelectedCarts.request({ merchantIds: ['pho-hai-ba'] }), chosen],
+  ['minh', 'clears the basket', resetBasket.request(), nothing],
+])('%s reloads the page and %s: the next checkout shows what is for its basket', async (as, _, happen, expected) => {
+  const app = await choose(as);
   await reload(app);
-  happen(app);
-  expect(open(app)).toEqual(nothing);
+  if (happen) app.dispatch(happen);
+  else open(app, 'pho-hai-ba');
+  await app.settle();
+  app.arriveAt('Merchant', { merchantId });
+  await reload(app);
+  expect(open(app)).toEqual(expected);
+});
+
+test.each(['minh', 'lan'] as const)('a sign-up closes the checkout of %s, and the next one goes on with what was chosen', async (as) => {
+  const app = await choose(as);
+  const routes = vi.spyOn(NavigationService, 'getOpenRoutes').mockReturnValue([{ name: 'Basket' }, { name: 'Joining' }]);
+  app.arriveAt('Joining');
+  routes.mockRestore();
+  app.arriveAt('Home');
+  app.dispatch(resetMerchant(merchantId));
+  expect(open(app)).toEqual(chosen);
 });
 
 /** The browser drops a hidden page without telling it, and loads it anew when the customer looks at it again. */
@@ -93,10 +118,10 @@ test.each(['{', '7', 'null'])('the checkout works with %s in place of what was c
   await app.next(validateOrder.success);
 });
 
-test('what was chosen at a checkout that is closed is forgotten', async () => {
+test('what was chosen at a checkout that is closed is forgotten, but for the note', async () => {
   const app = await choose('lan');
   app.dispatch(appStateChange('background'));
   app.arriveAt('Home');
   await reload(app);
-  expect(open(app)).toEqual(nothing);
+  expect(open(app)).toEqual(onlyNote);
 });

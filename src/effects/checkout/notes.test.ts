@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { type App, fillBasket, openCheckout } from '@/app/openCheckout';
 import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
 import { removeSelectedCarts, resetBasket } from '@/store/basket/actions';
-import { clearData, order, resumeChoices, updateOrderMemo, validateOrder } from '@/store/checkout/actions';
+import { clearData, order, resumeChoices, setDoorToDoorOption, updateOrderMemo, validateOrder } from '@/store/checkout/actions';
+import { selectIsOnD2DOption } from '@/store/checkout/checkout';
 import { selectMemo, selectNotedBasketId } from '@/store/checkout/checkoutRequest';
 import { createGroupOrder, removeOrLeaveGroupOrder } from '@/store/groupOrder/actions';
 import { openSession } from '../../../service/account/account';
@@ -40,6 +41,17 @@ test.each(['minh', 'lan'])('a guest’s note waits for the order of %s, however 
   expect(open(app)).toBeNull();
 });
 
+test('a note that Lan has written as a guest stays there when she gives up another basket for a group order', async () => {
+  const app = await openCheckout({ as: '' });
+  write(app);
+  app.dispatch(getCredentialsSuccess(openSession('lan')));
+  await app.settle();
+  await fillBasket(app, other, 1, true);
+  app.dispatch(createGroupOrder.request({ merchantId: other }));
+  await app.next(createGroupOrder.success);
+  expect(open(app)).toBe(note);
+});
+
 test('each shop has its own note, and one that was emptied stays empty', async () => {
   const app = await openCheckout({ as: 'lan' });
   write(app);
@@ -58,12 +70,14 @@ test.each([
   ['lan', 'clears the basket', removeSelectedCarts.request({ merchantIds: [shop] })],
   ['minh', 'signs out', logoutSuccess()],
   ['lan', 'signs out', logoutSuccess()],
-])('%s %s: the note goes too', async (as, _, leave) => {
+])('%s %s: the note goes too, and “Door To Door”', async (as, _, leave) => {
   const app = await openCheckout({ as });
   write(app);
+  app.dispatch(setDoorToDoorOption({ value: true }));
   app.dispatch(leave);
   await app.settle();
   expect(open(app)).toBeNull();
+  expect(selectIsOnD2DOption(app.getState())).toBe(false);
 });
 
 test.each(['thao', 'lan'])('%s writes one note for a group and another for the own basket', async (as) => {

@@ -12,7 +12,7 @@ import { selectCanOrder } from '@/store/checkout/canOrder';
 import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { checkCoupon, getCouponBox, getCoupons, resetCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode, selectCoupons, selectCouponsFilter } from '@/store/coupon/coupons';
-import { getMerchant } from '@/store/merchant/actions';
+import { getMerchant, setDeliveryType } from '@/store/merchant/actions';
 import { network } from '../../../service/desk';
 
 /** Minh has food for more than 100.000đ in his basket. */
@@ -61,6 +61,22 @@ test.each([
   expect(selectAppliedCouponCode(app.getState())).toBe('');
   expect(app.getDiscount()).toBe(0);
   expect(alerts.shown.map(({ message }) => message)).toEqual([expect.stringMatching(words)]);
+});
+
+test('a self-pickup is offered no coupon for the delivery, and one that is typed is refused with the reason', async () => {
+  const merchantId = 'com-nieu-bep-que';
+  const app = await openCheckout(merchantId);
+  const list = async () => {
+    app.dispatch(getCoupons.request(merchantId));
+    await app.next(getCoupons.success);
+    return selectCoupons(app.getState()).map(({ code }) => code);
+  };
+  expect(await list()).toContain('FREESHIP');
+  app.dispatch(setDeliveryType({ merchantId, deliveryType: 'SELF_PICKUP' }));
+  expect(await list()).not.toContain('FREESHIP');
+  app.dispatch(checkCoupon.request({ code: 'FREESHIP' }));
+  await app.next(checkCoupon.failure);
+  expect(alerts.shown).toEqual([{ message: expect.stringContaining('for the delivery') }]);
 });
 
 test('an order waits for the code that is being asked about, also when a price comes first', async () => {

@@ -5,10 +5,14 @@ import { startApp } from '@/app/startApp';
 import { CommonError } from '@/model/errors';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as dialogs } from '@/platform/messages/dialog';
-import { updateAddress, updatePaymentMethod } from '@/store/app/actions';
+import { getMe, setOngoingBookingCount } from '@/store/account/actions';
+import { addUserAddress, updateUserAddress } from '@/store/address/actions';
+import { selectAddressScreenUsersAddresses } from '@/store/address/addressScreen';
+import { setRemoteConfigs, updateAddress, updatePaymentMethod } from '@/store/app/actions';
 import {
   applyExpressCoupon,
   cancelBooking,
+  chooseParcelPlace,
   createBooking,
   enterExpress,
   getBooking,
@@ -22,6 +26,8 @@ import {
   updateCOD,
   updateExpressPackageWeight,
   updateInsurance,
+  updateRecipientInformation,
+  updateSenderInformation,
   updateServiceType,
   updateToAddress,
 } from '@/store/express/actions';
@@ -38,6 +44,7 @@ import { selectExpressSubtotal } from '@/store/express/prices';
 import { getSavedPayments } from '@/store/payment/actions';
 import { selectExpressPaymentMethod } from '@/store/payment/expressMethod';
 import { expressPayment } from '@/store/payment/expressPayment';
+import { account } from '../../../service/account/account';
 import { phone } from '../../../service/app/phone';
 import { network } from '../../../service/desk';
 import { express } from '../../../service/express/express';
@@ -215,8 +222,8 @@ test('where the way in can’t be found out, the customer goes back and reads wh
   expect(alerts.shown).toHaveLength(1);
 });
 
-test('a customer whom a link has led elsewhere meanwhile stays there', async () => {
-  const app = await startApp({ as: 'minh' });
+test.each([{ as: 'minh' }, { as: undefined }])('a customer ($as) whom a link has led elsewhere meanwhile stays there', async ({ as }) => {
+  const app = await startApp({ as });
   // A link can be quicker than the screen that waits.
   app.arriveAt('OrderStatus');
   app.dispatch(enterExpress());
@@ -245,6 +252,7 @@ test('a wallet with too little in it leads to other ways to pay, as at the food 
   app.dispatch(getSavedPayments.request());
   app.dispatch(updatePaymentMethod({ paymentMethod: 'MOMO' }));
   await app.settle();
+  app.arriveAt('PaymentBalanceModal');
   app.dispatch(createBooking.request());
   await app.next(createBooking.failure);
   expect(app.moves).toMatchObject([{ payload: { name: 'PaymentBalanceModal', params: { isExpress: true } } }]);
@@ -290,6 +298,43 @@ test('each parcel is cancelled by its own press, and a press without a connectio
   expect(app.getState().auth.ongoingBookingCount).toBe(1);
 });
 
+/** Three parcels are the most, and there were three when they were last counted. */
+async function pressAddress(prepare: () => unknown) {
+  const app = await startApp({ as: 'minh' });
+  app.dispatch(setRemoteConfigs({ express: { onGoingLimit: 3 } }));
+  app.dispatch(setOngoingBookingCount(3));
+  app.arriveAt('ExpressScreen');
+  prepare();
+  app.dispatch(chooseParcelPlace('recipient'));
+  await app.settle();
+  const getOpened = () => app.moves.map(({ payload }) => payload && 'name' in payload && payload.name);
+  return { ...app, getOpened };
+}
+
+test('the limit of parcels holds only for those that are still under way when an address is pressed', async () => {
+  const arrived = await pressAddress(() => {});
+  expect(arrived.getOpened()).toEqual(['AddressScreen']);
+  expect(dialogs.shown).toEqual([]);
+
+  const full = await pressAddress(() => {
+    for (const one of express.state.bookings.filter(({ userId }) => userId === 'minh').slice(-3))
+      Object.assign(one, { status: 'READY', isAsleep: true });
+  });
+  expect(full.getOpened()).toEqual([]);
+  expect(dialogs.shown).toEqual([expect.objectContaining({ subtitle: expect.stringContaining('up to 3') })]);
+});
+
+test('a press that waits in vain for the number of parcels says so, but not over another screen', async () => {
+  const app = await pressAddress(() => Object.assign(network.state, { delay: 60_000 }));
+  await app.skip(3000);
+  expect(alerts.shown).toHaveLength(1);
+  app.dispatch(chooseParcelPlace('recipient'));
+  app.arriveAt('Merchant');
+  await app.skip(3000);
+  expect(alerts.shown).toHaveLength(1);
+  expect(app.getOpened()).toEqual([]);
+});
+
 test('reading another booking leaves the form as it is; closing it leaves nothing', async () => {
   const app = await fillForm(await openForm());
   app.dispatch(updateCOD(500_000));
@@ -321,14 +366,63 @@ test('45 past bookings come page by page, without a hole or a double', async () 
 });
 
 test.each([
-  { as: 'lan', where: 'a saved address', feature: '167 Bắc Nam' },
-  { as: 'minh', where: 'any other place', feature: undefined },
-])('the parcel is fetched where food comes to, if that is $where', async ({ as, feature }) => {
+  { as: 'lan', where: 'a saved address', typed: {}, place: { id: 'lan-home', remark: 'Tầng 7, gọi trước khi lên' } },
+  { as: 'lan', where: 'a saved address with a note for the food', typed: { remark: 'gate 2', addressDetail: 'gate 2' }, place: { remark: 'gate 2' } },
+  { as: 'lan', where: 'a saved address whose note was cleared', typed: { remark: '', addressDetail: '' }, place: { id: 'lan-home', remark: '' } },
+  { as: 'minh', where: 'any other place', typed: {}, place: null },
+])('the parcel is fetched where food comes to, if that is $where', async ({ as, typed, place }) => {
   const app = await startApp({ as });
-  app.dispatch(updateAddress({ address: home, eventType: 'user' }));
+  app.dispatch(updateAddress({ address: { ...home, ...typed }, eventType: 'user' }));
   app.dispatch(populateFromAddress());
   await app.settle();
-  expect(app.getState().express.fromAddress?.feature).toBe(feature);
+  expect(app.getState().express.fromAddress).toEqual(place && expect.objectContaining(place));
+});
+
+test.each([
+  ['changed', updateUserAddress, { id: 'lan-work' }],
+  ['replaced by another of its name', addUserAddress, {}],
+])('a parcel follows a saved address that is %s, and is priced anew', async (_, save, id) => {
+  const app = await openForm({ as: 'lan' });
+  const [, work] = selectAddressScreenUsersAddresses(app.getState());
+  if (!work) return expect.fail('No address');
+  app.dispatch(updateToAddress(work));
+  app.dispatch(updateRecipientInformation({ notes: work.remark }));
+  app.dispatch(updateSenderInformation({ notes: 'Ring twice' }));
+  await app.settle();
+  const total = getTotal(app);
+  app.dispatch(save.request({ ...id, title: 'Work', address: 'Củ Chi', lat: 10.85, lng: 106.65, remark: 'Gate 3' }));
+  await app.next(save.success);
+  expect(getTotal(app)).toBeUndefined();
+  await app.settle();
+  expect(getTotal(app)).toBeGreaterThan(total ?? 0);
+  expect(selectBookingRequest(app.getState())).toMatchObject({
+    sender: { notes: 'Ring twice' },
+    recipient: { location: [106.65, 10.85], notes: 'Gate 3' },
+  });
+
+  app.dispatch(updateRecipientInformation({ notes: 'For Hạnh' }));
+  app.dispatch(updateUserAddress.request({ ...work, remark: 'Gate 4' }));
+  await app.next(updateUserAddress.success);
+  await app.settle();
+  expect(selectBookingRequest(app.getState())?.recipient).toMatchObject({ location: [work.lng, work.lat], notes: 'For Hạnh' });
+});
+
+test('a parcel follows a saved address that another phone has changed, and is the same parcel when others change', async () => {
+  const app = await openForm({ as: 'lan' });
+  const [, work] = selectAddressScreenUsersAddresses(app.getState());
+  app.dispatch(updateToAddress(work ?? null));
+  app.dispatch(updateRecipientInformation({ notes: work?.remark }));
+  await app.settle();
+  const changeElsewhere = async (id: string) => {
+    const { savedAddresses = [] } = account.state.users.get('lan') ?? {};
+    Object.assign(savedAddresses.find((saved) => saved.id === id) ?? {}, { remark: 'Gate 5' });
+    app.dispatch(getMe.request());
+    await app.next(getMe.success);
+    return selectBookingRequest(app.getState())?.recipient;
+  };
+  const recipient = selectBookingRequest(app.getState())?.recipient;
+  expect(await changeElsewhere('lan-home')).toBe(recipient);
+  expect(await changeElsewhere('lan-work')).toMatchObject({ notes: 'Gate 5' });
 });
 
 test('a new way may have other delivery types: a weight that the proposed one doesn’t carry is chosen anew', async () => {

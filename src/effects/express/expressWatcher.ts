@@ -2,6 +2,7 @@ import { fork, put, select } from 'typed-redux-saga';
 import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { sendCancel } from '@/effects/express/cancelBooking';
+import { choosePlace } from '@/effects/express/choosePlace';
 import { followParcelPrice, loadEstimate } from '@/effects/express/estimate';
 import { findWayIn } from '@/effects/express/findWayIn';
 import { forgetSeen } from '@/effects/express/forgetSeen';
@@ -19,6 +20,7 @@ import { selectUserId } from '@/store/account/auth';
 import { changeNetworkState } from '@/store/app/actions';
 import {
   cancelBooking,
+  chooseParcelPlace,
   continueAfterPayment,
   createBooking,
   createEstimatedBooking,
@@ -41,6 +43,7 @@ export function* expressWatcher() {
   yield* fork(followParcelPrice);
   yield* every([populateFromAddress, resetExpress], fillPickupAddress);
   yield* every(populateSenderInformation, fillSender);
+  yield* latest(chooseParcelPlace, alertOnFailure(choosePlace));
   yield* latest(createEstimatedBooking, loadEstimate);
   yield* latest(updateEstimatedBooking, loadEstimate);
   yield* leading(createBooking.request, makeBooking);
@@ -53,6 +56,7 @@ export function* expressWatcher() {
       return (yield* apiCall(expressService.getBooking, bookingId)).status === 'DELIVERED';
     },
     refreshEvent: 'ExpressBookingTracking refresh',
+    map: 'ExpressBookingTrackingScreen',
   });
   yield* paged(getMyBookings, getMoreMyBookings, selectMyBookings, loadHistoryPage);
   yield* latest(getOngoingBookings, loadOngoingBookings);

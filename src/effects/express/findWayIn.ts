@@ -8,6 +8,7 @@ import { selectUserId } from '@/store/account/auth';
 
 /** Opens the parcel screen that fits the account's current rights. */
 export function* findWayIn() {
+  if (!isWaiting()) return;
   if (!(yield* select(selectUserId))) return NavigationService.replace('Login');
   let user: User;
   try {

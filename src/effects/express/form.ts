@@ -1,7 +1,9 @@
 import { put, select } from 'typed-redux-saga';
+import { followSaved } from '@/model/address/address';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUser } from '@/store/account/auth';
 import { selectAddress } from '@/store/address/address';
+import { selectSavedAddresses } from '@/store/address/addressScreen';
 import { updateFromAddress, updateSenderInformation } from '@/store/express/actions';
 import { selectExpressFromAddress } from '@/store/express/express';
 import { reduceNationalCode } from '@/utils/phoneNumber';
@@ -9,10 +11,13 @@ import { reduceNationalCode } from '@/utils/phoneNumber';
 /** Most parcels start at the delivery address. One that isn't saved may be far from the customer, who then chooses. */
 export function* fillPickupAddress() {
   const { nearByStatus, eventType, isAutomatic, ...address } = yield* select(selectAddress);
-  const saved = (yield* select(selectUser))?.savedAddresses ?? [];
-  const isSaved = address.lat !== undefined && saved.some(({ coordinates }) => coordinates?.[0] === address.lng && coordinates?.[1] === address.lat);
-  yield* put(updateFromAddress(isSaved ? address : null));
-  if (isSaved) sendEvent('Confirm Pickup Address Express', address);
+  const { lat, lng } = address;
+  const saved = yield* select(selectSavedAddresses);
+  const twin = saved.find(({ coordinates }) => lat !== undefined && coordinates?.[0] === lng && coordinates?.[1] === lat);
+  // Food may go to a saved place that was found on the map. The parcel follows what is saved.
+  const place = twin ? followSaved({ address: { ...address, id: address.id ?? twin.id } }, saved).address : null;
+  yield* put(updateFromAddress(place));
+  if (place) sendEvent('Confirm Pickup Address Express', place);
 }
 
 export function* fillSender() {

@@ -127,8 +127,8 @@ const askForAnother = () =>
   ask({ message: translate('express.booked_before'), confirm: translate('express.send_another'), cancel: translate('express.show_first') });
 
 function* explain(failure: Failure) {
+  const isPoor = getRefusalCode(failure) === PaymentError.PAYMENT_INSUFFICIENT;
   if (isExpressBlocked(failure)) yield* spawn(tellBlocked);
-  else if (getRefusalCode(failure) === PaymentError.PAYMENT_INSUFFICIENT) NavigationService.navigate('PaymentBalanceModal', { isExpress: true });
-  else alertFailure(failure);
+  else if (!isPoor || !NavigationService.open('PaymentBalanceModal', { isExpress: true })) alertFailure(failure);
   if (isCouponRefused(failure)) yield* put(resetExpressCoupon());
 }

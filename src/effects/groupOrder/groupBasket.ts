@@ -8,6 +8,7 @@ import type { RootState } from '@/store';
 import { selectUserId } from '@/store/account/auth';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { removeSelectedCarts, resetBasket, setBasket, setLocalBasket } from '@/store/basket/actions';
+import { selectMerchantIdOfActiveBasket } from '@/store/basket/basket';
 import { selectBasketLines, selectHeldLines } from '@/store/basket/merchantBasket';
 import { selectBasket } from '@/store/basket/newBaskets';
 import { type AskedCart, clearGroupOrder, getGroupOrder, syncDataGroupOrder } from '@/store/groupOrder/actions';
@@ -42,6 +43,12 @@ function* giveUpBasket(merchantId: string) {
   if (!(yield* select(selectIsMultiBasketsEnabled))) return;
   const basket = yield* select(selectBasket, merchantId);
   if (basket && !basket.isGroupOrder) yield* put(removeSelectedCarts.request({ merchantIds: [merchantId] }));
+}
+
+/** Takes the dishes of a group order that is over out of the single basket, unless the customer has begun another one since. */
+export function* emptyGroupBasket(merchantId: string) {
+  if (yield* select(selectIsMultiBasketsEnabled)) return;
+  if ((yield* select(selectMerchantIdOfActiveBasket)) === merchantId) yield* put(resetBasket.request());
 }
 
 /** Dishes that were chosen while the group order was being created or joined go to it. */

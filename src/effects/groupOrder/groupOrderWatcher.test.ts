@@ -1,16 +1,20 @@
+import type { NavigationAction, NavigationState } from '@react-navigation/routers';
 import { expect, test } from 'vitest';
 import { changeAnswer } from '@/app/changeAnswer';
 import { holdAnswer } from '@/app/holdAnswer';
 import { startApp } from '@/app/startApp';
 import { findMember, GroupCartStatus, GroupOrderEventType } from '@/model/groupOrder/groupCart';
+import { NavigationService } from '@/navigation/NavigationService';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as dialogs } from '@/platform/messages/dialog';
 import { checkValidShortLink } from '@/platform/vendors/attribution';
+import { orderService } from '@/services/OrderService';
 import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
-import { changeNavigationState, fetchRemoteConfigSuccess, handleAppStateChange, refreshDynamicConfigs } from '@/store/app/actions';
+import { fetchRemoteConfigSuccess, handleAppStateChange, refreshDynamicConfigs, updateAddress } from '@/store/app/actions';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { getLatestData, requestAddItemToBasket, requestAddNewDish, setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
+import { continueAfterPayment, resumeChoices, validateOrderTemp } from '@/store/checkout/actions';
 import {
   createGroupOrder,
   getGroupOrder,
@@ -38,6 +42,7 @@ import { addOrder } from '../../../service/order/order';
 import { sketchOrder } from '../../../service/seed/orders';
 
 const merchantId = 'pho-hai-ba';
+const elsewhere = 'com-tam-co-ut';
 
 /** A line without options, the way a basket holds it. */
 function createLine(index = 0) {
@@ -52,6 +57,27 @@ function inviteFrom(hostId: string, where = merchantId) {
   const cart = carts.createCart(where, hostId);
   groupOrder.state.carts.set(cart.id, cart);
   return { cart, invitation: { merchantId: where, hostId, cartId: cart.id } };
+}
+
+/** The host orders what the members have chosen. */
+const orderFor = (cart: carts.ServiceGroupCart) =>
+  addOrder(sketchOrder(cart.hostId, { merchantId: cart.merchantId, groupCartId: cart.id, members: carts.toGroupCart(cart).groupUserDish }));
+
+type Screen = { readonly name: string; readonly params?: object; readonly state?: object };
+
+/** Opens these screens above home, each above the one before. Returns where the app then moves. */
+function open(...above: readonly Screen[]) {
+  const routes = [{ name: 'Home' }, ...above].map((route) => ({ key: route.name, ...route }));
+  const moves: NavigationAction[] = [];
+  NavigationService.setTopLevelNavigator({
+    isReady: () => true,
+    canGoBack: () => true,
+    dispatch: (move) => void moves.push(move),
+    getRootState: () => ({ routes }) as unknown as NavigationState,
+    getCurrentRoute: () => NavigationService.getOpenRoutes().at(-1),
+  });
+  NavigationService.onNavigationStateChange();
+  return moves;
 }
 
 const getLineIds = (app: Awaited<ReturnType<typeof startApp>>) => selectBasketLines(app.getState(), merchantId).map(({ uniqueId }) => uniqueId);
@@ -84,15 +110,29 @@ test('a guest joins, chooses and confirms, and the host’s app has it all', asy
   expect(alerts.shown).toHaveLength(1);
 });
 
-test('a guest who is invited before signing in joins afterwards', async () => {
+const loginAt = (name: string) => ({ name: 'Login', state: { routes: [{ name }] } });
+
+test.each<[string, boolean, Screen[], Screen[]]>([
+  ['before signing in', true, [], []],
+  ['during the sign-in', true, [loginAt('PhoneNumber')], []],
+  ['during a sign-in that is left for another shop', false, [loginAt('PhoneNumber')], [loginAt('PhoneNumber'), { name: 'Merchant' }]],
+])('a guest who is invited %s joins afterwards: %s', async (_, joins, before, after) => {
   const app = await startApp();
-  const { invitation } = inviteFrom('thao');
+  const { cart, invitation } = inviteFrom('thao');
+  open(...before);
   app.dispatch(joinGroupOrder.request(invitation));
   await app.next(joinGroupOrder.failure);
+  open(loginAt('LoginPassword'));
+  if (!joins) open(...after);
   app.dispatch(getCredentialsSuccess(openSession('minh')));
-  app.dispatch(changeNavigationState({ currentRouteName: 'Home', previousRouteName: 'LoginPassword' }));
-  const { payload } = await app.next(joinGroupOrder.success);
-  expect(payload.id).toBe(invitation.cartId);
+  await app.settle();
+  expect(carts.isMember(cart, 'minh')).toBe(false);
+  // A step of the login and a field of the profile can have the same name.
+  for (const above of [after, [{ name: 'EditProfile', state: { routes: [{ name: 'PhoneNumber' }] } }]]) {
+    open(...above);
+    await app.settle();
+    expect(carts.isMember(cart, 'minh')).toBe(joins);
+  }
 });
 
 test('opening the invitation once more keeps what was chosen', async () => {
@@ -561,12 +601,12 @@ test.each([
   app.dispatch(learn(cart.id));
   await app.skip(2000);
   expect(dialogs.shown.map(({ title }) => title)).toEqual([words]);
-  expect(app.moves.at(-1)).toMatchObject({ type: 'GO_BACK' });
+  expect(app.moves.at(-1)).toMatchObject({ type: 'POP', source: 'GroupOrderReview' });
   expect(app.getState().groupOrder).toMatchObject({ isLoading: false, cart: null });
 });
 
-test.each<[string, (app: Awaited<ReturnType<typeof startApp>>) => void]>([
-  ['opens a dish', (app) => app.arriveAt('Dish')],
+test.each<[string, (app: App) => void]>([
+  ['opens a dish', (app) => app.arriveAt('Dish', { merchantId })],
   ['comes back to the app', (app) => app.dispatch(handleAppStateChange({ currentAppState: 'background', nextAppState: 'active' }))],
   ['wants to leave', (app) => app.dispatch(removeOrLeaveGroupOrder.request({ clearCart: true }))],
 ])('a guest who %s sees that the host has ordered, and has none of it in the basket', async (_, act) => {
@@ -579,12 +619,109 @@ test.each<[string, (app: Awaited<ReturnType<typeof startApp>>) => void]>([
   await app.skip(1000);
   expect(getLineIds(app)).toEqual(['friend-0']);
 
-  const { id: orderId } = addOrder(sketchOrder('thao', { merchantId, groupCartId: cart.id, members: carts.toGroupCart(cart).groupUserDish }));
+  app.arriveAt('GroupOrderReview');
+  const { id: orderId } = orderFor(cart);
   act(app);
   await app.skip(1000);
   expect(JSON.stringify(app.moves.at(-1))).toContain(`"OrderStatus","params":{"orderId":"${orderId}"}`);
   expect(getLineIds(app)).toEqual([]);
   expect(selectGroupOrderCart(app.getState())).toBeNull();
+});
+
+const question = { name: 'ModalDialog' };
+
+test.each<[string, boolean, ...Screen[]]>([
+  ['at home', true],
+  ['in the list of baskets', true, { name: 'BasketsListScreen' }],
+  ['in the group’s shop, with a question open', true, { name: 'Merchant', params: { merchantId } }, question],
+  ['in another shop', false, { name: 'Merchant', params: { merchantId: elsewhere } }],
+  ['at a checkout, with a question open', false, { name: 'GroupOrderReview' }, { name: 'Basket', params: { merchantId: elsewhere } }, question],
+  ['filling in a parcel', false, { name: 'ExpressCheckoutScreen' }],
+])('a guest who is %s when the host orders: the order opens is %s', async (_, opens, ...above) => {
+  const app = await startFor('lan');
+  const { cart, invitation } = inviteFrom('thao');
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.success);
+  carts.choose(cart, 'lan', { dishes: [order(0)], status: 'CONFIRMED' });
+
+  const moves = open(...above);
+  const { id: orderId } = orderFor(cart);
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(1000);
+  expect(JSON.stringify(moves).includes(orderId)).toBe(opens);
+  expect(selectGroupOrderCart(app.getState())).toBeNull();
+});
+
+test('the end of the group order leaves the basket that a guest has begun elsewhere', async () => {
+  const app = await startFor('minh');
+  const { cart, invitation } = inviteFrom('thao');
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.success);
+  carts.choose(cart, 'thao', { dishes: [order(0)], status: 'CONFIRMED' });
+  orderFor(cart);
+  const release = holdAnswer(cart.id);
+  app.dispatch(removeOrLeaveGroupOrder.request({ clearCart: true }));
+  await app.settle();
+  app.dispatch(setBasket({ merchantId: elsewhere, dishes: [createLine(0)] }));
+  release();
+  await app.next(removeOrLeaveGroupOrder.success);
+  await app.settle();
+  expect(selectBasketLines(app.getState(), elsewhere)).toHaveLength(1);
+});
+
+test.each<[string, string, boolean]>([
+  ['lan', merchantId, true],
+  ['minh', merchantId, true],
+  ['lan', elsewhere, false],
+])('the group has changed during the checkout of %s, who by the answer is at the one of %s: it closes is %s', async (userId, openAt, closes) => {
+  const app = await startFor(userId);
+  app.dispatch(createGroupOrder.request({ merchantId }));
+  const { payload } = await app.next(createGroupOrder.success);
+  add(app, 0);
+  await app.skip(1000);
+  const cart = groupOrder.state.carts.get(payload.id) ?? expect.fail('No cart');
+  carts.join(cart, 'thao');
+  app.dispatch(updateAddress({ address: { address: '167 Bắc Nam', lat: 10.7668822, lng: 106.7255514 }, eventType: 'search' }));
+
+  let moves: readonly NavigationAction[] = [];
+  alerts.press = () => {
+    app.dispatch(resumeChoices(openAt));
+    moves = open({ name: 'GroupOrderReview' }, { name: 'Basket' }, { name: 'Inbox' });
+    return 0;
+  };
+  app.dispatch(validateOrderTemp.request(merchantId));
+  await app.skip(1000);
+  expect(alerts.shown).toMatchObject([{ message: 'The group order has changed. Please review it.' }]);
+  expect(moves).toEqual(closes ? [expect.objectContaining({ type: 'POP', source: 'Basket' })] : []);
+});
+
+test.each(['minh', 'lan'])('a group order that %s has paid for late doesn’t end the next one', async (userId) => {
+  const app = await startFor(userId);
+  const { cart } = inviteFrom(userId);
+  const paid = orderFor(cart);
+  app.dispatch(createGroupOrder.request({ merchantId }));
+  await app.next(createGroupOrder.success);
+  add(app, 0);
+  await app.skip(1000);
+  app.dispatch(continueAfterPayment({ order: await orderService.getOrder(userId, paid.id) }));
+  await app.skip(1000);
+  expect(listDishes(app, userId)).toEqual(bothHold(0));
+});
+
+test('a group order that is left late doesn’t end the one that the customer has joined since', async () => {
+  const app = await startFor('minh');
+  const { cart, invitation } = inviteFrom('thao');
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.success);
+  const release = holdAnswer(cart.id);
+  app.dispatch(removeOrLeaveGroupOrder.request({ clearCart: true }));
+  await app.settle();
+  const next = inviteFrom('khoa', elsewhere);
+  app.dispatch(joinGroupOrder.request(next.invitation));
+  for (let second = 0; second < 4; second += 1) await app.skip(1000);
+  release();
+  await app.skip(1000);
+  expect(selectGroupOrderCart(app.getState())?.id).toBe(next.cart.id);
 });
 
 test('an invitation that opens the app waits for the baskets before it asks, and takes nothing without the customer’s word', async () => {

@@ -22,12 +22,11 @@ import { changeGroup } from './leaveCart';
 
 type Question = Parameters<typeof joinGroupOrder.request>[0];
 
-/** A guest who follows an invitation has to sign in first, and joins afterwards unless the sign-in is cancelled. */
+/** A guest who follows an invitation has to sign in first, and joins afterwards. Who leaves the login without signing in doesn't. */
 export function* joinOnceSignedIn(invitation: Question) {
   if (yield* select(selectUserId)) return;
-  const isBack = NavigationService.markScreen();
   do yield* take(changeNavigationState.type);
-  while (!isBack());
+  while (NavigationService.isInFront('Login'));
   if (yield* select(selectUserId)) yield* put(joinGroupOrder.request(invitation));
 }
 

@@ -1,12 +1,12 @@
-import { put, select } from 'typed-redux-saga';
+import { put, race, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
-import { isGone, toFailure } from '@/model/errors';
+import { CommonError, isGone, toFailure } from '@/model/errors';
 import { type GroupCart, GroupCartStatus } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
 import { groupOrderService } from '@/services/GroupOrderService';
-import { resetBasket } from '@/store/basket/actions';
 import { clearGroupOrder, type Leaving, removeOrLeaveGroupOrder, requestRemoveOrLeave } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
+import { emptyGroupBasket } from './groupBasket';
 import { goToOrder } from './readCart';
 
 const { COMPLETED, DELETED } = GroupCartStatus;
@@ -30,10 +30,13 @@ export function* changeGroup(cart: GroupCart | null) {
 
 export function* leave(question: Leaving | null) {
   const { forceLeave, goBack, clearCart } = question ?? {};
-  const isStillThere = NavigationService.markScreen();
+  const cart = yield* select(selectGroupOrderCart);
   let answer: GroupCart | null;
   try {
-    answer = yield* leaveCart(yield* select(selectGroupOrderCart), forceLeave);
+    // By the time of a late answer the customer may have joined another group order, which goes on.
+    const { left = null, isOver } = yield* race({ left: leaveCart(cart, forceLeave), isOver: take(clearGroupOrder.type) });
+    if (isOver) throw CommonError.CANCELLED;
+    answer = left;
     yield* put(removeOrLeaveGroupOrder.success(answer, question));
     yield* put(requestRemoveOrLeave.success(answer, question));
   } catch (error) {
@@ -41,7 +44,7 @@ export function* leave(question: Leaving | null) {
     yield* put(requestRemoveOrLeave.failure(toFailure(error), question));
     throw error;
   }
-  if (answer?.orderId) return yield* goToOrder(answer.orderId);
-  if (clearCart) yield* put(resetBasket.request());
-  if (goBack && isStillThere()) NavigationService.back();
+  if (answer?.orderId) return yield* goToOrder(answer, answer.orderId);
+  if (cart && clearCart) yield* emptyGroupBasket(cart.merchantId);
+  if (goBack) NavigationService.dismiss('GroupOrderReview');
 }

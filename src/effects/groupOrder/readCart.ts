@@ -1,18 +1,15 @@
 import { put, race, select, take } from 'typed-redux-saga';
 import { alertFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
-import { emptyBasket } from '@/effects/checkout/emptyBasket';
-import { getUserId } from '@/effects/requireUserId';
 import { getRefusalCode, refusal, toFailure } from '@/model/errors';
-import { GroupCartStatus, GroupOrderError } from '@/model/groupOrder/groupCart';
+import { type GroupCart, GroupCartStatus, GroupOrderError } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
 import { groupOrderService } from '@/services/GroupOrderService';
-import { orderService } from '@/services/OrderService';
 import type { RootState } from '@/store';
 import { getMyStatus } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
-import { order, setLastOrderedAt } from '@/store/checkout/actions';
+import { setLastOrderedAt } from '@/store/checkout/actions';
 import {
   type AskedCart,
   clearGroupOrder,
@@ -24,8 +21,7 @@ import {
   updateGroupOrder,
 } from '@/store/groupOrder/actions';
 import { cartChanges, selectGroupOrderCart, selectIsGroupOrderChanging, selectMustSendDishes } from '@/store/groupOrder/groupOrder';
-import { selectInProgress } from '@/store/payment/payment';
-import { takeCart } from './groupBasket';
+import { emptyGroupBasket, takeCart } from './groupBasket';
 import { tellEnd } from './tellEnd';
 
 /** These change the cart and end in a newer one, which makes an answer that is still under way outdated. */
@@ -46,7 +42,7 @@ export function* readCart(asked: AskedCart | null) {
     const { cart, isOld } = yield* race({ cart: fetchCart(asked), isOld: take(newerQuestions) });
     if (isOld) return;
     if (!cart) throw refusal('GO not found');
-    if (cart.status === GroupCartStatus.COMPLETED && cart.orderId) yield* goToOrder(cart.orderId);
+    if (cart.status === GroupCartStatus.COMPLETED && cart.orderId) yield* goToOrder(cart, cart.orderId);
     else if (cart.status === GroupCartStatus.DELETED) throw refusal('GO is canceled');
     else yield* takeCart(cart, asked, before);
   } catch (error) {
@@ -70,16 +66,25 @@ function* fetchCart(asked: AskedCart | null) {
   return cart ? yield* apiCall(groupOrderService.getGroupOrder, cart) : yield* apiCall(groupOrderService.getCurrentGroupOrder, userId);
 }
 
-/** The host has ordered for the group: shows the order and takes its dishes out of the customer's basket. */
-export function* goToOrder(orderId: string) {
-  const placed = yield* apiCall(orderService.getOrder, yield* getUserId(), orderId);
-  // If the customer is paying for another order, that screen stays open.
-  if (!(yield* select(selectInProgress))) {
+/** The host has ordered for the group: the order opens if the customer is waiting for it, and the group's dishes leave the basket. */
+export function* goToOrder({ merchantId }: GroupCart, orderId: string) {
+  if (isWaitingForOrder(merchantId)) {
     yield* put(setLastOrderedAt());
-    yield* put(order.success(placed));
-    NavigationService.reset([{ name: 'Home' }, { name: 'OrderStatus', params: { orderId } }]);
-  }
+    // Only the group's own screens give way. Below them a parcel may be half filled in.
+    if (NavigationService.getCurrentScreenName() === 'Home') NavigationService.navigate('OrderStatus', { orderId });
+    else NavigationService.replace('OrderStatus', { orderId });
+  } else NavigationService.dismiss('GroupOrderReview');
   yield* put(getGroupOrder.failure('GO is completed', null));
-  yield* emptyBasket(placed);
+  yield* emptyGroupBasket(merchantId);
+  yield* put(clearGroupOrder());
   yield* put(getMyStatus());
+}
+
+/** Besides the screens of the group's shop. */
+const waitingPlaces: readonly string[] = ['Home', 'BasketsListScreen', 'GroupOrderReview'];
+
+/** A question doesn't count, but the screen below it. */
+function isWaitingForOrder(merchantId: string) {
+  const { name = '', params } = NavigationService.getOpenRoutes().findLast((route) => route.name !== 'ModalDialog') ?? {};
+  return waitingPlaces.includes(name) || (params as { readonly merchantId?: string } | undefined)?.merchantId === merchantId;
 }

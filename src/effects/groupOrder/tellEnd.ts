@@ -10,12 +10,12 @@ const words = {
   removed: 'group_order.toast_message.be_removed',
 } as const;
 
-/** Leads away from the screen of a group order that is over for the customer, and tells guests what its host has done. */
+/** Closes the overview of a group order that is over for the customer, and tells guests what its host has done. */
 export function* tellEnd({ userId: hostId }: GroupCart, end: keyof typeof words) {
   const userId = yield* select(selectUserId);
   // The session has ended, not the group order.
   if (!userId) return;
-  if (NavigationService.getCurrentScreenName() === 'GroupOrderReview') NavigationService.back();
+  NavigationService.dismiss('GroupOrderReview');
   if (hostId === userId) return;
   void openDialog({ title: translate(words[end]), confirmButtonTitle: translate('common.ok') });
 }

@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
+import type { App } from '@/app/openCheckout';
+import { food } from '@/app/sales';
 import { startApp } from '@/app/startApp';
 import { isOutOfStock } from '@/model/coupon/vizaRir';
+import type { Order } from '@/model/order/order';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as toasts } from '@/platform/messages/toast';
-import { getCredentialsSuccess, login, logoutSuccess } from '@/store/account/actions';
+import { getCredentialsSuccess, getMyStatus, login, logoutSuccess } from '@/store/account/actions';
 import { setRemoteConfigs } from '@/store/app/actions';
 import { getCouponBox, getRewardCoupon } from '@/store/coupon/actions';
 import {
@@ -25,16 +28,17 @@ import {
 } from '@/store/loyalty/actions';
 import { selectEventHub } from '@/store/loyalty/eventHub';
 import { selectClaimUnderWay, selectGift } from '@/store/loyalty/giftHubState';
-import { selectCurrentTierInfo, selectLoyaltyProfile, selectLoyaltyTiers } from '@/store/loyalty/loyalty';
+import { selectCurrentTierInfo, selectLoyaltyProfile, selectLoyaltyTiers, selectLoyaltyTotalPointActive } from '@/store/loyalty/loyalty';
 import { selectPromotionEvent } from '@/store/loyalty/promotionEvents';
 import { getOrder } from '@/store/order/actions';
+import { orderPayment } from '@/store/payment/actions';
 import { openSession } from '../../../service/account/account';
 import { network } from '../../../service/desk';
 import { game } from '../../../service/loyalty/game';
 import { giftHub } from '../../../service/loyalty/giftHub';
-import { completeOrder, getCoins } from '../../../service/loyalty/loyalty';
+import { completeOrder, getCoins, spendCoins } from '../../../service/loyalty/loyalty';
 import { promotion } from '../../../service/loyalty/promotion';
-import { order } from '../../../service/order/order';
+import { cancelByMerchant, order, setPaid } from '../../../service/order/order';
 
 /** Presses the only button that an area has on the desk. */
 function pressOnly({ desk: [button] }: Pick<typeof game, 'desk'>) {
@@ -92,16 +96,46 @@ test('a new tier is announced once, and closing the news never waits for the ser
   expect((await app.next(getLoyaltyNotification.success)).payload.notification).toBeUndefined();
 });
 
-test('an order that has come is counted at once, however often it is read', async () => {
+test.each(['DELIVERED', 'CANCELED', 'DELETED'])('an order that is %s changes the coins at once, however often it is read', async (status) => {
   const app = await startApp({ as: 'lan' });
   const placed = order.state.orders.find(({ userId }) => userId === 'lan') ?? expect.fail('No order');
-  Object.assign(placed, { status: 'DELIVERED', isAsleep: true });
+  Object.assign(placed, { status, isAsleep: true });
   app.dispatch(getOrder.request({ orderId: placed.id }));
   await app.next(getLoyaltyProfiles.success);
   app.dispatch(getOrder.request({ orderId: placed.id }));
   await app.next(getOrder.success);
   await app.settle();
   expect(app.countRequests('/loyalty-profiles/lan')).toBe(1);
+});
+
+test.each<[string, (app: App, placed: Order) => unknown]>([
+  [
+    'the shop cancels while no screen reads it',
+    (app, { id }) => {
+      cancelByMerchant(setPaid(id));
+      app.dispatch(getMyStatus());
+    },
+  ],
+  [
+    'isn’t paid after all',
+    async (app, placed) => {
+      app.dispatch(orderPayment.requestPayment.request(placed));
+      await app.settle();
+      app.dispatch(orderPayment.payPgFail({ result: null }));
+    },
+  ],
+])('coins come back from an order that %s', async (_, end) => {
+  const app = await startApp({ as: 'minh' });
+  const coins = getCoins('minh');
+  const { placed } = await food.place('ONEPAY_CC');
+  spendCoins(placed, 500);
+  app.dispatch(getLoyaltyProfiles.request());
+  app.dispatch(getMyStatus());
+  await app.settle();
+  expect(selectLoyaltyTotalPointActive(app.getState())).toBe(coins - 500);
+  await end(app, placed);
+  await app.settle();
+  expect(selectLoyaltyTotalPointActive(app.getState())).toBe(coins);
 });
 
 test('events are those of a place, also where none can be had', async () => {

@@ -3,9 +3,10 @@ import { apiCall } from '@/effects/apiCall';
 import { getUserId } from '@/effects/requireUserId';
 import { every, latest, paged } from '@/effects/watch';
 import type { PointDirection } from '@/model/loyalty/loyalty';
-import { isOrderDelivered } from '@/model/order/status';
+import { getIsOrderCompleted } from '@/model/order/status';
 import { loyaltyService } from '@/services/LoyaltyService';
-import { refreshTokenSuccess, signIns } from '@/store/account/actions';
+import { refreshTokenSuccess, setOngoingOrderCount, signIns } from '@/store/account/actions';
+import { order } from '@/store/checkout/actions';
 import {
   getFeatureLoyaltyChallenges,
   getLoyaltyChallenges,
@@ -28,7 +29,10 @@ export function* loyaltyWatcher() {
   yield* paged(getLoyaltyPointHistory, getMoreLoyaltyPointHistory, selectLoyaltyPointHistory, loadHistory);
   yield* latest(getLoyaltyNotification, loadNotice);
   yield* every(updateLoyaltyNotification, acknowledge);
-  yield* fork(followDeliveries);
+  yield* fork(followEnds);
+  yield* fork(followOngoingOrders);
+  // An order that isn't paid is deleted and gives its coins back, and the checkout shows how many there are.
+  yield* every(order.failure, () => put(getLoyaltyProfiles.request()));
   yield* latest(getLoyaltyChallenges, loadHighlighted);
   yield* latest(getFeatureLoyaltyChallenges, loadFeatured);
 }
@@ -46,14 +50,24 @@ function* loadProfile() {
   return yield* apiCall(loyaltyService.getLoyaltyProfiles, yield* getUserId());
 }
 
-/** A delivered order earns coins: the balance is loaded again, once for each order. */
-function* followDeliveries() {
+/** A delivered order earns coins, any other that has ended gives them back: the balance is loaded again, once for each order. */
+function* followEnds() {
   const counted = new Set<string>();
   while (true) {
     const { payload } = (yield* take(getOrder.success.type)) as ReturnType<typeof getOrder.success>;
-    if (!isOrderDelivered(payload.status) || counted.has(payload.id)) continue;
+    if (!getIsOrderCompleted(payload.status) || counted.has(payload.id)) continue;
     counted.add(payload.id);
     yield* put(getLoyaltyProfiles.request());
+  }
+}
+
+/** Orders can also end while no screen reads them: then fewer are under way than before. */
+function* followOngoingOrders() {
+  let known = 0;
+  while (true) {
+    const { payload: count = 0 } = (yield* take(setOngoingOrderCount.type)) as ReturnType<typeof setOngoingOrderCount>;
+    if (count < known) yield* put(getLoyaltyProfiles.request());
+    known = count;
   }
 }
 

@@ -5,8 +5,8 @@ import { customerCall } from '@/effects/customerCall';
 import { translate } from '@/i18n/translate';
 import { toFailure } from '@/model/errors';
 import type { Order } from '@/model/order/order';
+import { getShownOrder } from '@/navigation/getShownOrder';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteParams } from '@/navigation/routes';
 import { ask } from '@/platform/messages/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { orderService } from '@/services/OrderService';
@@ -49,7 +49,9 @@ function* sendCancel({ orderId }: Question) {
 /** Goes on without waiting for the phone's position, which only analytics needs. */
 function* finish(question: Question, order: Order) {
   const { id: orderId, deliveryType } = order;
-  if (isInFront(orderId) && (yield* select(selectCancelReason))?.length) NavigationService.navigate('CancelReasonScreen', { orderId, deliveryType });
+  // The reason isn't asked for over another screen.
+  if (getShownOrder() === orderId && (yield* select(selectCancelReason))?.length)
+    NavigationService.navigate('CancelReasonScreen', { orderId, deliveryType });
   yield* put(cancelOrder.success(order, question));
   yield* put(cancelPaymentProcessing.success(undefined, orderId));
   yield* put(getMyStatus());
@@ -62,12 +64,6 @@ function* finish(question: Question, order: Order) {
     isGroupOrder: Boolean(order.groupCartId),
   };
   sendEvent('Cancel Order', { ...(yield* describePlace(orderId)), ...properties }, { alsoBraze: true });
-}
-
-/** Whether the customer still looks at this order: the reason isn't asked for over another screen. */
-function isInFront(orderId: string) {
-  const { name, params } = NavigationService.getOpenRoutes().at(-1) ?? {};
-  return name === 'OrderStatus' && (params as RouteParams['OrderStatus'] | undefined)?.orderId === orderId;
 }
 
 export function* sendCancelReason({ orderId, reason }: Parameters<typeof putCancelReason>[0]) {

@@ -100,9 +100,10 @@ test('a rider who must be asked for is asked every 15 seconds, until the map is 
   expect(selectOrderTrackingScreen(app.getState()).data).toBeNull();
 });
 
-test('a refresh too soon after another waits, and the end of the way leads back from the map', async () => {
+test('a refresh too soon after another waits, and the end of the way closes the map', async () => {
   const app = await startApp({ as: 'lan' });
   const { id } = await order(app, 'PICKED', 'parent firm’s couriers');
+  app.arriveAt('OrderTracking');
   app.dispatch(orderPolling.start(id));
   for (const pause of [3000, 3000]) {
     app.dispatch(orderPolling.refresh(id));
@@ -114,17 +115,23 @@ test('a refresh too soon after another waits, and the end of the way leads back 
 
   await app.skip(60_000);
   expect(alerts.shown.at(-1)?.message).toBe('Your order is finished');
-  expect(app.moves.at(-1)).toMatchObject({ type: 'GO_BACK' });
+  expect(app.moves).toMatchObject([{ type: 'POP', source: 'OrderTracking' }]);
   const asked = app.countRequests('/rider-location');
   await app.skip(60_000);
   expect(app.countRequests('/rider-location')).toBe(asked);
 });
 
 test.each([
-  { name: 'an order', polling: orderPolling, send: async (app: App) => (await order(app, 'PICKED', 'parent firm’s couriers')).id },
-  { name: 'a parcel', polling: bookingPolling, send: async () => sendParcel() },
-])('lost lines and faults lose no rider of $name: only its arrival ends the way', async ({ polling, send }) => {
+  {
+    name: 'an order',
+    map: 'OrderTracking',
+    polling: orderPolling,
+    send: async (app: App) => (await order(app, 'PICKED', 'parent firm’s couriers')).id,
+  },
+  { name: 'a parcel', map: 'ExpressBookingTrackingScreen', polling: bookingPolling, send: async () => sendParcel() },
+] as const)('lost lines and faults lose no rider of $name: only its arrival ends the way', async ({ map, polling, send }) => {
   const app = await startApp({ as: 'lan' });
+  app.arriveAt(map);
   const id = await send(app);
   const getMap = () => selectOrderTrackingScreen(app.getState());
   Object.assign(network.state, { failure: '500', failingPath: 'rider-location' });
@@ -147,7 +154,7 @@ test.each([
   network.state.isOffline = false;
   await app.skip(180_000);
   expect(alerts.shown.slice(1)).toMatchObject([{ message: 'Your order is finished' }]);
-  expect(app.moves.at(-1)).toMatchObject({ type: 'GO_BACK' });
+  expect(app.moves).toMatchObject([{ type: 'POP', source: map }]);
 });
 
 test('a session is asked for again until there is one, or the map is closed', async () => {

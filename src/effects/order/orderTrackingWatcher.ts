@@ -21,6 +21,7 @@ export function* orderTrackingWatcher() {
       return isOrderDelivered((yield* customerCall(orderService.getOrder, orderId)).status);
     },
     refreshEvent: 'OrderTracking refresh',
+    map: 'OrderTracking',
   });
 }
 

@@ -10,9 +10,10 @@ import { logoutSuccess } from '@/store/account/actions';
 import { selectOngoingOrderCount } from '@/store/account/auth';
 import { setRemoteConfigs } from '@/store/app/actions';
 import { setBasket, setLocalBasket } from '@/store/basket/actions';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { updateOrderMemo } from '@/store/checkout/actions';
-import { selectMemo } from '@/store/checkout/checkoutRequest';
-import { getMerchant } from '@/store/merchant/actions';
+import { selectNotes } from '@/store/checkout/checkout';
+import { getMerchant, leaveMerchant } from '@/store/merchant/actions';
 import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
 import {
   cancelOrder,
@@ -201,29 +202,56 @@ test('another customer’s order can’t be read, but guests of a group can read
   expect((await read(app, place('group'))).userId).toBe('lan');
 });
 
+const findPickup = (userId: string) =>
+  order.state.orders.findLast((one) => one.userId === userId && one.deliveryType === 'SELF_PICKUP') ?? expect.fail();
+
 test.each([
   ['lan', setLocalBasket.type],
   ['minh', setBasket.type],
 ])('%s orders the same again, with options and way of delivery', async (userId, type) => {
   const app = await startApp({ as: userId });
   app.dispatch(setRemoteConfigs({ basket: { userWhitelist: ['lan'] } }));
-  const past = order.state.orders.findLast((one) => one.userId === userId && one.deliveryType === 'SELF_PICKUP') ?? expect.fail();
-  app.dispatch(updateOrderMemo({ orderMemo: 'No onions', basketId: past.merchantId }));
+  const past = findPickup(userId);
+  // The dishes replace Minh's only basket, which is another shop's. Lan's there stays, with its note.
+  app.dispatch(setBasket({ merchantId: 'pho-hai-ba', dishes: [] }));
+  for (const basketId of [past.merchantId, 'pho-hai-ba']) app.dispatch(updateOrderMemo({ orderMemo: 'No onions', basketId }));
   // One of its dishes was looked at before.
   app.dispatch(getMerchant.request(past.merchantId));
   await app.next(getMerchant.success);
   app.dispatch(requestReorder(getReorderParams(await read(app, past.id))));
   await app.settle();
   expect(app.moves.at(-1)).toMatchObject({ payload: { name: 'Merchant' } });
+  app.arriveAt('Merchant', past);
   app.dispatch(getMerchant.request('pho-hai-ba'));
   await app.next(getMerchant.success);
   app.dispatch(getMerchant.request(past.merchantId));
   await app.next(getMerchant.success);
   await app.settle();
   const lines = past.dishes.map(({ dishId: id, quantity }) => ({ id, quantity }));
-  const filled = app.actions.find((action) => action.type === type) as unknown as { payload: { items?: object; dishes?: object } };
+  const filled = app.actions.findLast((action) => action.type === type) as unknown as { payload: { items?: object; dishes?: object } };
   expect(filled.payload.items ?? filled.payload.dishes).toMatchObject(lines);
   expect(selectChosenDeliveryType(app.getState(), past.merchantId)).toBe('SELF_PICKUP');
-  expect(selectMemo(app.getState(), past.merchantId)).toBe('');
+  expect(selectNotes(app.getState())).toEqual(userId === 'lan' ? { 'pho-hai-ba': 'No onions' } : {});
   expect(app.moves.at(-1)).toMatchObject({ payload: { name: 'Basket' } });
+});
+
+test.each([
+  ['minh', 'goes back', false],
+  ['lan', 'goes back', false],
+  ['minh', 'follows a link', true],
+  ['lan', 'follows a link', true],
+])('%s %s before the shop has loaded for “Reorder”: no checkout opens by itself', async (userId, _, isFilled) => {
+  const app = await startApp({ as: userId });
+  app.dispatch(setRemoteConfigs({ basket: { userWhitelist: ['lan'] } }));
+  const past = findPickup(userId);
+  const { merchantId } = past;
+  app.dispatch(requestReorder(getReorderParams(await read(app, past.id))));
+  await app.settle();
+  if (isFilled) app.arriveAt('OrderStatus', { orderId: past.id });
+  else app.dispatch(leaveMerchant(merchantId));
+  app.dispatch(getMerchant.request(merchantId));
+  await app.next(getMerchant.success);
+  await app.settle();
+  expect(selectBasketLines(app.getState(), merchantId)).toHaveLength(isFilled ? past.dishes.length : 0);
+  expect(app.moves.at(-1)).toMatchObject({ payload: { name: 'Merchant' } });
 });

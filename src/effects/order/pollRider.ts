@@ -5,6 +5,7 @@ import { translate } from '@/i18n/translate';
 import { type Coordinates, isPlace } from '@/model/coordinates';
 import { type Failure, isPassing, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/messages/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { unreadable } from '@/services/unreadable';
@@ -21,13 +22,15 @@ type Ways = {
   /** Whether the order or parcel was delivered. */
   readonly checkArrival: (id: string) => SagaGenerator<boolean>;
   readonly refreshEvent: string;
+  /** The route of the map. */
+  readonly map: RouteName;
 };
 
 /**
  * Loads a rider's position again and again while the map is open, also after a lost connection or a fault of the service.
- * When the service says that the ride is over, the customer is told why and goes back.
+ * When the service says that the ride is over, the customer is told why, and the map closes.
  */
-export function* pollRider(polling: RiderPolling, { locate, checkArrival, refreshEvent }: Ways) {
+export function* pollRider(polling: RiderPolling, { locate, checkArrival, refreshEvent, map }: Ways) {
   const leaving = [polling.stop, polling.reset, ...sessionEnds].map(({ type }) => type);
 
   yield* latest(polling.start, function* (id) {
@@ -38,7 +41,7 @@ export function* pollRider(polling: RiderPolling, { locate, checkArrival, refres
       left: take(leaving),
       isRead: call(alert, { message: lost.payload, buttons: [ok] }),
     });
-    if (isRead !== undefined) NavigationService.back();
+    if (isRead !== undefined) NavigationService.dismiss(map);
   });
 
   /** A refresh belongs to this run and ends with it, even if it is still waiting. */

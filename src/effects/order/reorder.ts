@@ -18,11 +18,12 @@ import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUserId } from '@/store/account/auth';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { setBasket, setLocalBasket } from '@/store/basket/actions';
+import { selectMerchantIdOfActiveBasket } from '@/store/basket/basket';
 import { selectBasket } from '@/store/basket/newBaskets';
-import { updateOrderMemo } from '@/store/checkout/actions';
-import { selectNotedBasketId } from '@/store/checkout/checkoutRequest';
+import { replaceBaskets, resetDoorToDoorOption } from '@/store/checkout/actions';
 import { selectGroupOrderCart, selectIsGuestAlreadyConfirmed } from '@/store/groupOrder/groupOrder';
-import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
+import { getMerchant, leaveMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
+import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
 import { reorder } from '@/store/order/actions';
 import { pick } from '@/utils/pick';
 import { getUniqueString } from '@/utils/uniqueString';
@@ -83,22 +84,27 @@ export function* orderAgain(order: ReorderParams) {
   if (deliveryType !== DeliveryType.SELF_PICKUP || merchant.allowSelfPickup) yield* put(setDeliveryType({ merchantId, deliveryType }));
   const { dishById } = getMenu(merchant);
   const lines = dishes.map((ordered) => asInMenu(toBasketLine(ordered), dishById.get(ordered.dishId)));
-  // The note for the store was for the dishes that are replaced.
-  yield* put(updateOrderMemo({ orderMemo: '', basketId: yield* select(selectNotedBasketId, merchantId) }));
+  // The only basket can be another merchant's.
+  yield* put(replaceBaskets(hasManyBaskets ? [merchantId] : [merchantId, yield* select(selectMerchantIdOfActiveBasket)]));
+  yield* put(resetDoorToDoorOption());
   if (hasManyBaskets) yield* put(setLocalBasket({ merchant, items: lines }));
   else yield* put(setBasket({ merchantId, merchantName: merchant.name, dishes: lines }));
-  NavigationService.navigate('Basket', { merchantId });
+  // A link may have opened another screen above the merchant's page.
+  if (NavigationService.getCurrentScreenName() === 'Merchant') NavigationService.navigate('Basket', { merchantId });
 }
 
 /** Gives nothing when the page fails to load, or the customer leaves it before. */
 function* openMerchant(merchantId: string) {
+  const deliveryType = yield* select(selectChosenDeliveryType, merchantId);
   // The page loads a known merchant again, which would reset the chosen way of delivery. Resetting first makes it load now.
   yield* put(resetMerchant(merchantId));
+  // The merchant's checkout may lie below, and needs its self-pickup if the customer goes back.
+  if (deliveryType === DeliveryType.SELF_PICKUP) yield* put(setDeliveryType({ merchantId, deliveryType }));
   NavigationService.navigate('Merchant', { merchantId });
   try {
     const { merchant } = yield* race({
       merchant: answerOf(getMerchant, (asked) => asked === merchantId),
-      isLeft: take((action: Action) => resetMerchant.match(action) && action.payload === merchantId),
+      isLeft: take((action: Action) => leaveMerchant.match(action) && action.payload === merchantId),
     });
     return merchant;
   } catch {

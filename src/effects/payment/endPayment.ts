@@ -21,10 +21,8 @@ export function* finishPayment<Paid extends Payable>(purchase: Purchase<Paid>, p
   const current = (yield* readPurchase(purchase, paid)) ?? paid;
   if (!isGone(current)) return yield* put(purchase.actions.requestPayment.success(current, paid));
   yield* purchase.freeCheckout();
-  yield* tellNotPaid();
+  yield* call(alert, { message: translate('alert.message.payment_returned') });
 }
-
-export const tellNotPaid = () => call(alert, { message: translate('alert.message.payment_returned') });
 
 /**
  * Ends a payment that seems to have failed. The service decides: only a purchase that is still unpaid is deleted,

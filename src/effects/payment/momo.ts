@@ -16,11 +16,8 @@ export const momo: Wallet = {
     if (!(yield* openWalletOrTell(link))) return { isPaid: false, reason: 'Not installed' };
     while (true) {
       const { orderId, resultCode } = (yield* take(receivedMomoPaymentInfo)).payload;
-      if (orderId !== id) {
-        // This answer belongs to another order: the right one may still come.
-        void alert({ message: translate('alert.message.order_disappeared') });
-        continue;
-      }
+      // An answer for another purchase: the right one may still come.
+      if (orderId !== id) continue;
       if (resultCode === MomoPaymentResult.SUCCESS) return { isPaid: true };
       const isLate = resultCode === MomoPaymentResult.TIMEOUT;
       yield* call(alert, {

@@ -2,16 +2,16 @@ import { take } from 'typed-redux-saga';
 import { cancelPayment, finishPayment } from '@/effects/payment/endPayment';
 import { offerOtherWays } from '@/effects/payment/payThrough';
 import type { Purchase } from '@/effects/payment/purchases';
+import { showWhile } from '@/effects/payment/showWhile';
 import { translate } from '@/i18n/translate';
 import type { PaymentTypes } from '@/model/payment/method';
 import type { Payable } from '@/model/payment/params';
-import { NavigationService } from '@/navigation/NavigationService';
+import type { PaymentPage } from '@/navigation/routes/payment';
 import { isPageAddress } from '@/platform/addresses';
 import { alert } from '@/platform/messages/alert';
 import { isCardGateway } from '@/platform/vendors/cardGateway';
 
-type Page = 'PGWebView' | 'OnePayWebView' | 'ApplePayWebView' | 'ZaloNapasWebView';
-const pages: Partial<Record<PaymentTypes, Page>> = {
+const pages: Partial<Record<PaymentTypes, PaymentPage>> = {
   ONEPAY_CC: 'OnePayWebView',
   ONEPAY_AP: 'ApplePayWebView',
   ZALOPAY_NAPAS: 'ZaloNapasWebView',
@@ -27,10 +27,8 @@ export function* payByCard<Paid extends Payable>(purchase: Purchase<Paid>, paid:
   }
 
   const { payPgSuccess, payPgFail, leavePaymentView } = purchase.actions;
-  NavigationService.navigate(page, { isExpress: purchase.isExpress });
-  const ending = yield* take([payPgSuccess.type, payPgFail.type, leavePaymentView.type]);
+  const ending = yield* showWhile(page, purchase.isExpress, () => take([payPgSuccess.type, payPgFail.type, leavePaymentView.type]));
   if (leavePaymentView.match(ending)) return yield* purchase.freeCheckout();
-  NavigationService.dismiss(page);
   if (!payPgFail.match(ending)) return yield* finishPayment(purchase, paid);
 
   const { result } = ending.payload;

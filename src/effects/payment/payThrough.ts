@@ -1,10 +1,12 @@
 import { call, race, type SagaGenerator, take } from 'typed-redux-saga';
 import { cancelPayment, finishPayment } from '@/effects/payment/endPayment';
 import type { Purchase } from '@/effects/payment/purchases';
+import { showWhile } from '@/effects/payment/showWhile';
 import { waitForTransition } from '@/effects/waitForTransition';
 import { type PlainTextKey, translate } from '@/i18n/translate';
 import type { Payable, PaymentParams } from '@/model/payment/params';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { PaymentPage } from '@/navigation/routes/payment';
 import { alert } from '@/platform/messages/alert';
 import { ask } from '@/platform/messages/ask';
 import { captureException } from '@/platform/vendors/crashReports';
@@ -21,7 +23,7 @@ type Ending = {
 export type Wallet = {
   readonly name: PlainTextKey;
   /** Covers the checkout while the wallet is open. */
-  readonly screen: 'MomoPayment' | 'ZaloPayment' | 'VnpPayment' | 'VnpwPayment' | 'PaymentProcessing';
+  readonly screen: PaymentPage;
   /** The parameter without which the wallet can't be opened. */
   readonly needs: keyof PaymentParams;
   readonly missing?: { readonly text: PlainTextKey; readonly reason: string };
@@ -44,17 +46,17 @@ export function* payThrough<Paid extends Payable>(purchase: Purchase<Paid>, wall
     return false;
   }
 
-  NavigationService.navigate(screen, { isExpress: purchase.isExpress });
-  const { ending, isLeft } = yield* race({
-    ending: call(follow, () => pay(String(given), paid)),
-    isClosed: take(purchase.actions.closePaymentView.type),
-    isLeft: take(purchase.actions.leavePaymentView.type),
-  });
+  const { ending, isLeft } = yield* showWhile(screen, purchase.isExpress, () =>
+    race({
+      ending: call(follow, () => pay(String(given), paid)),
+      isClosed: take(purchase.actions.closePaymentView.type),
+      isLeft: take(purchase.actions.leavePaymentView.type),
+    }),
+  );
   if (isLeft) {
     yield* purchase.freeCheckout();
     return false;
   }
-  NavigationService.dismiss(screen);
   if (ending?.isPaid) {
     yield* finishPayment(purchase, paid);
     return true;

@@ -10,8 +10,10 @@ import { showReturned } from '@/effects/payment/showReturned';
 import { startPayment } from '@/effects/payment/startPayment';
 import { linkMomo, linkViettelPay, takeLinkedMomo } from '@/effects/payment/walletLinks';
 import { every, latest, leading } from '@/effects/watch';
+import { translate } from '@/i18n/translate';
 import type { ExpressBooking } from '@/model/express/booking';
 import { getDocs } from '@/model/page';
+import { alert } from '@/platform/messages/alert';
 import { setItem } from '@/platform/storage/storedItems';
 import { paymentService } from '@/services/PaymentService';
 import { selectUserId } from '@/store/account/auth';
@@ -36,7 +38,7 @@ import {
   updateICCardSaveChecked,
 } from '@/store/payment/actions';
 import { expressPayment } from '@/store/payment/expressPayment';
-import { selectInProgress, selectInProgressExpress } from '@/store/payment/payment';
+import { selectAllInProgress } from '@/store/payment/payment';
 
 export function* paymentWatcher() {
   yield* every(requestPayment.request, (order) => startPayment(orders, order));
@@ -67,13 +69,14 @@ function* finishBooking(booking: ExpressBooking) {
   yield* put(continueBooking({ booking }));
 }
 
-/** A link back from a wallet. A payment under way handles it itself; without one the link is an old one, or the app has been restarted since. */
+/** A link back from a wallet. A payment under way handles its own; any other link is an old one, or the app has been restarted since. */
 function* takeLateReturn({ orderId: id }: { readonly orderId: string }) {
   const userId = yield* select(selectUserId);
-  const isPaying = (yield* select(selectInProgress)) ?? (yield* select(selectInProgressExpress));
-  if (!userId || isPaying) return;
+  const underWay = yield* select(selectAllInProgress);
+  if (!userId || underWay.some((paid) => paid.id === id)) return;
   // Wallets call every purchase an order, so the id may also be a parcel's.
-  if (!(yield* showReturned(orders, { userId, id }))) yield* showReturned(bookings, { userId, id });
+  const isKnown = (yield* showReturned(orders, { userId, id })) || (yield* showReturned(bookings, { userId, id }));
+  if (!isKnown && underWay.length > 0) yield* call(alert, { message: translate('alert.message.order_disappeared') });
 }
 
 function* loadPromotions() {

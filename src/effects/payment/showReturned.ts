@@ -1,10 +1,12 @@
-import { put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
-import { tellNotPaid } from '@/effects/payment/endPayment';
 import type { Purchase } from '@/effects/payment/purchases';
+import { translate } from '@/i18n/translate';
 import { CommonError, isPassing, toFailure } from '@/model/errors';
 import { isGone, type Payable } from '@/model/payment/params';
 import { NavigationService } from '@/navigation/NavigationService';
+import { isPaying } from '@/navigation/showOrder';
+import { alert } from '@/platform/messages/alert';
 import { getMyStatus } from '@/store/account/actions';
 
 /**
@@ -14,7 +16,7 @@ import { getMyStatus } from '@/store/account/actions';
 export function* showReturned<Paid extends Payable>(purchase: Purchase<Paid>, { userId, id }: Pick<Payable, 'userId' | 'id'>) {
   try {
     if (isGone(yield* apiCall(purchase.read, userId, id))) {
-      yield* tellNotPaid();
+      yield* call(alert, { message: translate('alert.message.payment_late') });
       return true;
     }
     purchase.show(id);
@@ -22,7 +24,7 @@ export function* showReturned<Paid extends Payable>(purchase: Purchase<Paid>, { 
     if (error === CommonError.SESSION_ENDED) throw error;
     if (!isPassing(toFailure(error))) return false;
     // The purchase can't be loaded now. This screen lists all ongoing ones and loads them again.
-    NavigationService.navigate('OngoingOrderHistoryContainer');
+    if (!isPaying()) NavigationService.navigate('OngoingOrderHistoryContainer');
   }
   // A purchase that is paid by now leaves the basket and counts as ongoing.
   yield* put(getMyStatus());

@@ -1,18 +1,16 @@
 import { buffers, eventChannel } from 'redux-saga';
-import { call, race, take } from 'typed-redux-saga';
+import { call, take } from 'typed-redux-saga';
 import type { Wallet } from '@/effects/payment/payThrough';
 import { translate } from '@/i18n/translate';
 import { type VnpayResponse, VnpCancelReason, VnpPaymentResult } from '@/model/payment/results';
 import { alert } from '@/platform/messages/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { onPaymentBack, show } from '@/platform/vendors/vnpay';
-import { orderPayment } from '@/store/payment/actions';
-import { expressPayment } from '@/store/payment/expressPayment';
 
 /** A payment that VNPAY is still processing counts as paid: the order's screen shows how it goes on. */
 const paidCodes: readonly unknown[] = [VnpPaymentResult.SUCCESS, VnpPaymentResult.PROCESSING];
 
-const nextPayment = [orderPayment.requestVnpPaymentProcess.type, expressPayment.requestVnpPaymentProcess.type];
+const hear = (paymentUrl?: string) => eventChannel<VnpayResponse>((listener) => onPaymentBack(paymentUrl, listener), buffers.expanding());
 
 export const vnpay: Wallet = {
   name: 'payment_vnp',
@@ -21,7 +19,7 @@ export const vnpay: Wallet = {
   missing: { text: 'alert.message.vnp_order_invalid', reason: VnpCancelReason.INVALID_URL },
 
   *pay(paymentUrl) {
-    const responses = eventChannel<VnpayResponse>(onPaymentBack, buffers.expanding());
+    const responses = hear(paymentUrl);
     try {
       const look = { title: translate('vnpay_sdk_title'), titleColor: '000000', beginColor: 'ffffff', endColor: 'ffffff', iconBackName: 'ic_close' };
       if (!(yield* call(show, paymentUrl, look))) return { isPaid: false, reason: 'NOT_IN_APP', isMissing: true };
@@ -35,12 +33,10 @@ export const vnpay: Wallet = {
     }
   },
 
-  /** VNPAY doesn't say what was paid, so it must be the last purchase that was opened there. */
-  *hearLate() {
-    const responses = eventChannel<VnpayResponse>(onPaymentBack, buffers.expanding());
+  *hearLate({ paymentParams }) {
+    const responses = hear(paymentParams?.vnpUrl);
     try {
-      const { response } = yield* race({ response: take(responses), isOver: take(nextPayment) });
-      return response !== undefined && paidCodes.includes(response.resultCode);
+      return paidCodes.includes((yield* take(responses)).resultCode);
     } finally {
       responses.close();
     }

@@ -9,12 +9,12 @@ import { getSavedPayments } from '@/store/payment/actions';
 /** The service learns of a newly linked wallet a little later than the customer. */
 const UNTIL_KNOWN = 2500;
 
-/** Opens MoMo, where the customer agrees to link the wallet, unless they have gone back in the meantime. */
+/** Opens MoMo, where the customer agrees to link the wallet, unless they have gone elsewhere in the meantime. */
 export function* linkMomo() {
   const isStillThere = NavigationService.markScreen();
   try {
     const { deeplink } = yield* customerCall(paymentService.getMomoLinkParams);
-    if (!isStillThere() || (yield* openWalletOrTell(deeplink))) return;
+    if (isStillThere() && (yield* openWalletOrTell(deeplink))) return;
   } catch (error) {
     NavigationService.dismiss('MomoLink');
     throw error;

@@ -171,7 +171,7 @@ describe.each([
     DeepLinkService.openURL(`zorbin://vnpw?orderId=${placed.id}`);
     await app.settle();
     expect(count(app, sale.done)).toBe(0);
-    expect(alerts.shown).toHaveLength(1);
+    expect(alerts.shown).toEqual([{ message: expect.stringContaining('came too late') }]);
     expect(app.moves).toHaveLength(before);
   });
 
@@ -297,6 +297,52 @@ test.each([
   expect(count(app, other.done)).toBe(0);
   expect(count(app, other.givenUp)).toBe(1);
   expect(other.getStatus(placed.id)).toBe('PROCESSING');
+});
+
+test.each(ofParcels)('%s pays a meal and a parcel at the same time: its answers reach the right one', async (method) => {
+  const { app, placed: meal } = await openWallet(food, method);
+  const { placed, pay } = await parcel.place(method);
+  app.dispatch(pay);
+  await app.skip(1000);
+  await press(app, 'paid');
+  expect([food, parcel].map((sale) => count(app, sale.done))).toEqual([0, 1]);
+  expect([food.getStatus(meal.id), parcel.getStatus(placed.id)]).toEqual(['PROCESSING', 'READY']);
+
+  app.dispatch(food.actions.closePaymentView());
+  await app.next(food.givenUp);
+  expect(food.getStatus(meal.id)).toBe('DELETED');
+  expect(alerts.shown).toEqual([]);
+});
+
+test('VNPAY’s word on a parcel isn’t taken for a meal whose screen was left meanwhile', async () => {
+  const { app, placed: meal } = await openWallet(food, 'VNP');
+  app.dispatch((await parcel.place('VNP')).pay);
+  await app.skip(1000);
+  app.dispatch(food.actions.leavePaymentView());
+  await press(app, 'paid');
+  expect(getMoves(app)).not.toContain(meal.id);
+});
+
+test.each([
+  { of: 'a meal that was left', told: [] },
+  { of: 'nothing', told: [{ message: expect.stringContaining('invalid') }] },
+])('MoMo answers for $of while a parcel is paid', async ({ of, told }) => {
+  const { app, placed: meal } = await openWallet(food, 'MOMO');
+  app.dispatch(food.actions.leavePaymentView());
+  app.dispatch((await parcel.place('MOMO')).pay);
+  await app.skip(1000);
+  DeepLinkService.openURL(`zorbin://momo/payment?orderId=${of === 'nothing' ? 'none' : meal.id}&resultCode=9000`);
+  await app.settle();
+  expect(alerts.shown).toEqual(told);
+  expect(count(app, parcel.done)).toBe(0);
+});
+
+test('a meal that is paid late leaves the customer where a parcel is being paid', async () => {
+  const { app } = await openWallet(food, 'MOMO');
+  app.arriveAt('OnePayWebView', { isExpress: true });
+  await press(app, 'paid');
+  expect(count(app, food.done)).toBe(1);
+  expect(getMoves(app)).not.toContain(food.screen);
 });
 
 test('VNPAY’s word on a parcel isn’t taken for a meal that was given up before', async () => {

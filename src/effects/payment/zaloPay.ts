@@ -1,5 +1,5 @@
 import { buffers, eventChannel } from 'redux-saga';
-import { call, take } from 'typed-redux-saga';
+import { call, select, take } from 'typed-redux-saga';
 import { countFailedPayment } from '@/effects/payment/countFailedPayment';
 import type { Wallet } from '@/effects/payment/payThrough';
 import { translate } from '@/i18n/translate';
@@ -7,6 +7,7 @@ import { ZALO_CANCEL_REASON, ZALO_FAILED, ZaloPaymentResult, type ZaloPayRespons
 import { alert } from '@/platform/messages/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { installApp, onPayZalo, payOrder } from '@/platform/vendors/zaloPay';
+import { selectAllInProgress } from '@/store/payment/payment';
 import { getFormattedDateString } from '@/utils/date';
 
 const refusals = {
@@ -38,6 +39,7 @@ export const zaloPay: Wallet = {
         if (returnCode === ZaloPaymentResult.NOTINSTALL) {
           yield* call(installApp);
         } else if (!zaloPaymentValidationCheck(paid, response)) {
+          if ((yield* select(selectAllInProgress)).some((other) => zaloPaymentValidationCheck(other, response))) continue;
           countFailedPayment(paid, ZALO_FAILED.ORDER_NOT_MATCH);
           yield* call(alert, { message: translate('alert.message.order_disappeared') });
         } else {

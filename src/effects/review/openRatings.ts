@@ -1,6 +1,7 @@
 import { put, take } from 'typed-redux-saga';
 import { waitForTransition } from '@/effects/waitForTransition';
 import type { ReviewRequestMessage } from '@/model/review/reviewRequest';
+import { getShownOrder } from '@/navigation/getShownOrder';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { changeNavigationState } from '@/store/app/actions';
@@ -19,8 +20,10 @@ export function* openRatings({ orderId, reviews }: { readonly orderId: string | 
   // The service's own requests open at home only. The customer may have left it while this code was loading.
   if (orderId === null && NavigationService.getCurrentScreenName() !== 'Home') return;
   const isStillThere = NavigationService.markScreen();
+  const shownOrder = getShownOrder();
   for (const { id, type, data } of reviews) {
-    if (!isStillThere()) return;
+    // A push may have led from the rating to another order.
+    if (!isStillThere() || getShownOrder() !== shownOrder) return;
     if (id) yield* put(deleteUserStateMessages({ messageIds: [id] }));
     const rating: Rating | undefined = ratings[type];
     if (!rating) continue;

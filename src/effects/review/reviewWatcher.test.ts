@@ -52,8 +52,8 @@ function deliver(userId: string) {
 async function openApp(as = 'lan') {
   const app = await startApp({ as });
   const orderId = deliver(as);
-  const arriveAt = async (name: RouteName) => {
-    app.arriveAt(name);
+  const arriveAt = async (name: RouteName, params?: object) => {
+    app.arriveAt(name, params);
     await app.skip(500);
   };
   await arriveAt('Home');
@@ -100,6 +100,17 @@ test('a customer who goes on elsewhere isn’t followed with the next rating: it
   await app.arriveAt('RiderRatingScreen');
   await app.arriveAt('Merchant');
   await app.arriveAt('Home');
+  expect(app.opened()).toEqual(['RiderRatingScreen']);
+});
+
+test('a push that leads from the rating to another order isn’t followed by the next rating', async () => {
+  const app = await openApp();
+  const { orderId } = app;
+  await app.arriveAt('OrderStatus', { orderId });
+  app.dispatch(showReviewFromOrderHistory({ orderId }));
+  await app.settle();
+  await app.arriveAt('RiderRatingScreen', { orderId });
+  await app.arriveAt('OrderStatus', { orderId: 'another' });
   expect(app.opened()).toEqual(['RiderRatingScreen']);
 });
 

@@ -16,6 +16,7 @@ import {
 } from '@/store/search/actions';
 import { selectCollection } from '@/store/search/collection';
 import { selectMerchantListScreen } from '@/store/search/merchantListScreen';
+import { selectSelectedSearchSorts } from '@/store/search/merchantSearchState';
 import { network } from '../../../service/desk';
 
 const home = updateAddress({ address: { lat: DEFAULT_LOCATION.latitude, lng: DEFAULT_LOCATION.longitude }, eventType: 'search' });
@@ -86,6 +87,26 @@ test('a further page that fails leaves the list, and one that comes late is drop
   app.dispatch(resetMerchantList());
   await app.settle();
   expect(getList()).toMatchObject({ items: [], about: {} });
+});
+
+test.each([
+  ['stays open below', false],
+  ['has been left', true],
+])('a list that fails once another one is sorted keeps that sort, when it %s', async (_, isLeft) => {
+  const { app } = await startList();
+  Object.assign(network.state, { failure: '500', delay: 1000 });
+  app.dispatch(getMerchantList.request({ path: 'collections/loved' }));
+  if (isLeft) app.dispatch(resetMerchantList());
+  app.dispatch(setSelectedSorts({ section, sorts: ['rating'] }));
+  await app.skip(1000);
+  await app.next(getMerchantList.failure);
+  expect(selectSelectedSearchSorts(app.getState(), section)).toEqual(['rating']);
+
+  // With this sort the list itself fails: it may be the reason.
+  app.dispatch(getMerchantList.request({ path: 'collections/loved' }));
+  await app.skip(1000);
+  await app.next(getMerchantList.failure);
+  expect(selectSelectedSearchSorts(app.getState(), section)).not.toEqual(['rating']);
 });
 
 test('a collection can hold dishes of several merchants, and is forgotten with its screen', async () => {

@@ -18,7 +18,7 @@ import {
 } from '@/store/search/actions';
 import { selectCollection } from '@/store/search/collection';
 import { selectMerchantListScreen } from '@/store/search/merchantListScreen';
-import { selectAllSelectedSearchFilters, selectSelectedSearchSorts } from '@/store/search/merchantSearchState';
+import { selectAllSelectedSearchFilters, selectSelectedSearchSorts, selectSelection } from '@/store/search/merchantSearchState';
 
 export function* collectionWatcher() {
   yield* paged(getCollection, getMoreCollection, selectCollection, loadCollection);
@@ -40,13 +40,15 @@ function* loadCollection({ collectionId, extraQuery }: CollectionQuestion, page:
 }
 
 function* loadMerchantList({ path, param }: MerchantListQuestion, page: number) {
+  const selection = yield* select(selectSelection, SearchTargetType.COLLECTION);
   try {
     if (!path) throw refusal('Wrong path');
     const query = { ...param, ...(yield* getSortFilterQuery()), ...atPage(page) };
     return toCollectionPage(yield* apiCall(collectionService.getMerchantList, path, query));
   } catch (error) {
-    // The chosen sorting or filter may be what the service can't answer.
-    if (page === 1) yield* put(resetSortsFilters(SearchTargetType.COLLECTION));
+    // The chosen sorting or filter may be what the service can't answer. Another list that is open by now keeps its own.
+    const isStillChosen = selection === (yield* select(selectSelection, SearchTargetType.COLLECTION));
+    if (page === 1 && isStillChosen) yield* put(resetSortsFilters(SearchTargetType.COLLECTION));
     throw error;
   }
 }

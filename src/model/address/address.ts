@@ -142,6 +142,23 @@ export function buildAddress(address: UsersAddress | SectionAddress): SectionAdd
 
 export const buildAddresses = (addresses: readonly (UsersAddress | SectionAddress)[] = []) => addresses.map(buildAddress);
 
+type Stop = { readonly address: SectionAddress | null; readonly notes?: string };
+
+/**
+ * Where a parcel is fetched or brought to: a saved address as it is saved now, with its note unless another one was written.
+ * The same object if nothing has changed.
+ */
+export function followSaved<Followed extends Stop>(stop: Followed, saved: readonly UsersAddress[]): Followed {
+  const { address, notes = '' } = stop;
+  const found = saved.find(({ id }) => id && id === address?.id);
+  if (!address || !found) return stop;
+  const { remark, addressDetail } = address;
+  const isTyped = remark !== undefined && addressDetail !== undefined;
+  const current: SectionAddress = { ...buildAddress(found), ...(isTyped && { remark, addressDetail }) };
+  if (Object.entries(current).every(([field, value]) => address[field as keyof SectionAddress] === value)) return stop;
+  return { ...stop, address: current, notes: notes === (remark ?? '') ? (current.remark ?? '') : notes };
+}
+
 /** How many recent addresses are kept. */
 const recentLocationMaxCount = 8;
 

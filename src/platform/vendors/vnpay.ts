@@ -12,9 +12,13 @@ type Look = {
   readonly iconBackName: string;
 };
 
+/** The payment that was opened last. VNPAY's results don't say which one they belong to. */
+let openedUrl = '';
+
 /** Opens VNPAY's own payment screen; false when this build has none. `onPaymentBack` reports the result. */
-export const show = (paymentUrl: string, look: Look) =>
-  openWalletKit(
+export function show(paymentUrl: string, look: Look) {
+  openedUrl = paymentUrl;
+  return openWalletKit(
     `vnpay://show?${new URLSearchParams({
       scheme: build.scheme,
       isSandbox: String(build.environment === 'development'),
@@ -23,5 +27,7 @@ export const show = (paymentUrl: string, look: Look) =>
       ...look,
     })}`,
   );
+}
 
-export const onPaymentBack = (listener: (response: VnpayResponse) => void) => onVendorEvent('PaymentBack', listener);
+export const onPaymentBack = (paymentUrl: string | undefined, listener: (response: VnpayResponse) => void) =>
+  onVendorEvent<VnpayResponse>('PaymentBack', (response) => paymentUrl === openedUrl && listener(response));

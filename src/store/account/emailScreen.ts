@@ -1,6 +1,6 @@
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
-import { editEmail, sessionChanges, signup } from '@/store/account/actions';
+import { editEmail, sessionChanges, signup, verifyOtp } from '@/store/account/actions';
 import { addLoading } from '@/store/addLoading';
 import { createReducer } from '@/store/createReducer';
 
@@ -13,6 +13,10 @@ export const emailScreenReducer = createReducer(initialState, (builder) => {
   addLoading(builder, signup)
     .addCase(editEmail, (state, { payload }) => {
       state.email = payload;
+      state.error = null;
+    })
+    .addCase(verifyOtp.success, (state) => {
+      // What was refused may have been the number, or its proof.
       state.error = null;
     })
     .addCases(sessionChanges, () => initialState);

@@ -1,13 +1,15 @@
 import type { OtpProvider, PhoneProof, VerificationType } from '@/model/account/verification';
-import type { Failure } from '@/model/errors';
+import { type Failure, isUnanswered } from '@/model/errors';
 import type { RootState } from '@/store';
 import {
   consumeOtpVerificationToken,
   countDownOtp,
+  recoverPassword,
   requestOtp,
   sessionChanges,
   setOtp,
   setOtpVerificationType,
+  signup,
   verifyOtp,
 } from '@/store/account/actions';
 import { selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
@@ -31,6 +33,8 @@ type OtpScreenState = {
   readonly verificationType: VerificationType | null;
   readonly verificationToken: string | null;
   readonly verificationTokenExpiredTimeMs: number;
+  /** The answer to a sign-up or a new password was lost: the service may have done it, and then it takes the proof no second time. */
+  readonly isAnswerLost: boolean;
 };
 
 const initialState: OtpScreenState = {
@@ -45,6 +49,7 @@ const initialState: OtpScreenState = {
   verificationType: null,
   verificationToken: null,
   verificationTokenExpiredTimeMs: 0,
+  isAnswerLost: false,
 };
 
 export const otpScreenStateReducer = createReducer(initialState, (builder) => {
@@ -67,6 +72,7 @@ export const otpScreenStateReducer = createReducer(initialState, (builder) => {
       state.isLoading = false;
       state.countDown = 0;
       state.verificationToken = null;
+      state.isAnswerLost = false;
     })
     .addCase(requestOtp.success, (state, { payload, meta }) => {
       state.verifyingPhoneNumber = meta.question;
@@ -91,6 +97,11 @@ export const otpScreenStateReducer = createReducer(initialState, (builder) => {
       state.error = payload;
     })
     .addCase(requestOtp.failure, set('error'))
+    .addCases([signup.failure, recoverPassword.failure], (state, { payload }) => {
+      state.isAnswerLost = isUnanswered(payload);
+      // The service has refused the proof, so the next step sends a new code.
+      if (typeof payload === 'object' && payload.status === 403) state.verificationToken = null;
+    })
     .addCases([...sessionChanges, consumeOtpVerificationToken], () => initialState);
 });
 
@@ -104,6 +115,8 @@ export const selectOtpVerificationType = (state: RootState) => state.otpScreenSt
 /** What the service takes as proof that a number is the customer's own. */
 export const selectPhoneProof = ({ otpScreenState: { verificationToken, otpProvider } }: RootState): PhoneProof | undefined =>
   verificationToken && otpProvider ? { uid: verificationToken, provider: otpProvider } : undefined;
+
+export const selectIsAnswerLost = (state: RootState) => state.otpScreenState.isAnswerLost;
 
 const selectIsForTypedNumber = (state: RootState) => state.otpScreenState.verifyingPhoneNumber === selectEditingPhoneNumber(state);
 

@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { SentOrder } from '@/model/checkout/checkoutRequest';
 import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
 import type { Failure } from '@/model/errors';
+import type { LoyaltyConversionOption } from '@/model/loyalty/loyalty';
 import type { DishRecord } from '@/model/merchant/dish';
 import type { Order } from '@/model/order/order';
 import { asyncAction } from '@/store/asyncAction';
@@ -44,8 +45,23 @@ export const resetDoorToDoorOption = createAction('[PRE_ORDER] RESET_DOOR_TO_DOO
 export const setValidatedOrder = createAction<ValidatedOrder>('[PRE_ORDER] SET_PREORDER_DATA');
 /** Opens the checkout without a coupon, a tip and prices. */
 export const clearData = createAction('[PRE_ORDER] CLEAR_DATA');
-/** After a reload of the page, the first checkout takes up what was chosen there before. With the merchant's id. */
+/** What was chosen at a checkout, besides the note. */
+export type CheckoutChoices = {
+  readonly merchantId: string;
+  /** See `selectNotedBasketId`. */
+  readonly basketId: string;
+  readonly isPickup: boolean;
+  readonly isDoorToDoor: boolean;
+  readonly coupon: string;
+  readonly coins: LoyaltyConversionOption | null;
+  readonly riderTip: number;
+};
+/** A reload or a sign-up closes the checkout: what was chosen there waits until it opens again. */
+export const setWaitingChoices = createAction<CheckoutChoices | null>('[PRE_ORDER] SET_WAITING_CHOICES');
+/** The checkout has opened, and takes up what waits for it. With the merchant's id. */
 export const resumeChoices = createAction<string>('[PRE_ORDER] RESUME_CHOICES');
+/** Other dishes take the place of these baskets: what was written and chosen for them is forgotten. */
+export const replaceBaskets = createAction<readonly string[]>('[PRE_ORDER] REPLACE_BASKETS');
 
 /** Soon after an order, the button for the next one is held back for a moment. */
 export const checkTooFastReorder = createAction('[PRE_ORDER] CHECK_TOO_FAST_REORDER');

@@ -5,13 +5,16 @@ import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { removeSelectedCarts, resetBasket, updateToBasket } from '@/store/basket/actions';
 import {
+  type CheckoutChoices,
   clearData,
   order,
+  replaceBaskets,
   resetDoorToDoorOption,
   resetTryToReorderError,
   resumeChoices,
   setDoorToDoorOption,
   setValidatedOrder,
+  setWaitingChoices,
   tryToReorderFailure,
   updateOrderMemo,
   validateOrder,
@@ -40,6 +43,8 @@ type CheckoutState = {
   readonly pricedAt: number;
   /** The notes to the stores, by basket. Each stays until its basket is ordered or cleared. */
   readonly notes: Readonly<Record<string, string | undefined>>;
+  /** What was chosen at a checkout that has closed without the customer leaving it. It waits for the next one, as long as its basket stands. */
+  readonly waiting: CheckoutChoices | null;
   readonly doorToDoorService: boolean;
   /** The merchant of the basket at the checkout, for customers with several. */
   readonly selectedMerchantId: string | null;
@@ -56,6 +61,7 @@ const initialState: CheckoutState = {
   checkedFor: null,
   pricedAt: 0,
   notes: {},
+  waiting: null,
   doorToDoorService: false,
   selectedMerchantId: null,
 };
@@ -80,7 +86,7 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     })
     .addCase(order.success, (state, { payload: { groupCartId, merchantId } }) => {
       endOrdering(state);
-      state.notes = withoutIds(state.notes, [groupCartId ?? merchantId]);
+      endBaskets(state, [groupCartId ?? merchantId]);
     })
     .addCase(order.failure, endOrdering)
     .addCase(updateToBasket.request, startLoading)
@@ -98,10 +104,16 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     .addCase(getSavedPayments.success, endCardsLoading)
     .addCase(getSavedPayments.failure, endCardsLoading)
     // An order that is being placed goes on.
-    .addCase(resetBasket.success, ({ isOrdering, notes }, { payload }) => ({ ...initialState, isOrdering, notes: withoutIds(notes, [payload]) }))
-    .addCase(removeSelectedCarts.request, (state, { payload }) => {
-      state.notes = withoutIds(state.notes, payload.merchantIds);
+    .addCase(resetBasket.success, (state, { payload }) => {
+      endBaskets(state, [payload]);
+      const { isOrdering, notes, waiting } = state;
+      return { ...initialState, isOrdering, notes, waiting };
     })
+    .addCase(removeSelectedCarts.request, (state, { payload: { merchantIds } }) => {
+      endBaskets(state, merchantIds);
+      if (merchantIds.includes(state.selectedMerchantId ?? '')) state.doorToDoorService = false;
+    })
+    .addCase(replaceBaskets, (state, { payload }) => endBaskets(state, payload))
     .addCase(tryToReorderFailure, (state, { payload }) => void Object.assign(state, { tryToReorderError: payload, isLoading: false }))
     .addCase(resetTryToReorderError, (state) => {
       state.tryToReorderError = null;
@@ -117,6 +129,7 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     })
     .addCase(dropLoaded, (state) => void Object.assign(state, { validatedOrder: null, error: null, checkedFor: null }))
     .addCase(clearData, (state) => void Object.assign(state, newVisit))
+    .addCase(setWaitingChoices, set('waiting'))
     .addCase(resumeChoices, set('selectedMerchantId'))
     .addCases(sessionEnds, () => initialState);
 });
@@ -142,6 +155,11 @@ function startLoading(state: Writable<CheckoutState>) {
   state.isLoading = true;
 }
 
+function endBaskets(state: Writable<CheckoutState>, ids: readonly string[]) {
+  state.notes = withoutIds(state.notes, ids);
+  if (state.waiting && ids.includes(state.waiting.basketId)) state.waiting = null;
+}
+
 function endOrdering(state: Writable<CheckoutState>) {
   state.isOrdering = false;
 }
@@ -164,6 +182,7 @@ export const selectCheckedFor = (state: RootState) => select(state).checkedFor;
 export const selectPricedAt = (state: RootState) => select(state).pricedAt;
 export const selectIsOrdering = (state: RootState) => select(state).isOrdering;
 export const selectNotes = (state: RootState) => select(state).notes;
+export const selectWaitingChoices = (state: RootState) => select(state).waiting;
 /** The checkout is locked while it waits for a price, a coupon or an order. */
 export const selectIsCheckoutLoading = (state: RootState) => select(state).isLoading || select(state).isCheckingCoupon || select(state).isOrdering;
 export const selectIsUserCardsLoading = (state: RootState) => select(state).isUserCardsLoading;

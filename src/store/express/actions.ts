@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { SectionAddress } from '@/model/address/address';
+import type { ParcelAddressRequest, SectionAddress } from '@/model/address/address';
 import type { Choice } from '@/model/app/serverConfigs';
 import type { ExpressBooking, ExpressContact, ExpressDeliveryOption, ExpressEstimate } from '@/model/express/booking';
 import type { ExpressBookingRequest, SentBooking } from '@/model/express/bookingRequest';
@@ -31,6 +31,8 @@ export const populateSenderInformation = createAction('[EXPRESS] POPULATE_SENDER
 /** The form closes and is cleared. */
 export const resetExpress = createAction('[EXPRESS] RESET');
 
+/** The customer wants to choose where the parcel is fetched or brought to. */
+export const chooseParcelPlace = createAction<ParcelAddressRequest['whose']>('[EXPRESS] CHOOSE_PARCEL_PLACE');
 export const updateFromAddress = createAction<SectionAddress | null>('[EXPRESS] UPDATE_FROM_ADDRESS');
 export const updateToAddress = createAction<SectionAddress | null>('[EXPRESS] UPDATE_TO_ADDRESS');
 /** Swaps the two addresses; names and phone numbers stay where they are. */

@@ -1,12 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { SectionAddress } from '@/model/address/address';
+import { followSaved, type SectionAddress, type UsersAddress } from '@/model/address/address';
 import type { Choice } from '@/model/app/serverConfigs';
 import type { Failure } from '@/model/errors';
 import type { ExpressContact, ExpressDeliveryOption, ExpressEstimate } from '@/model/express/booking';
 import type { ExpressBookingRequest } from '@/model/express/bookingRequest';
 import { OTHERS_PACKAGE_TYPE } from '@/model/express/surcharges';
 import type { RootState } from '@/store';
-import { sessionEnds } from '@/store/account/actions';
+import { getMe, sessionEnds } from '@/store/account/actions';
+import { addUserAddress, updateUserAddress } from '@/store/address/actions';
 import { updatePaymentMethod } from '@/store/app/actions';
 import { createReducer, set, type Writable } from '@/store/createReducer';
 import {
@@ -102,6 +103,10 @@ export const expressReducer = createReducer(initialState, (builder) => {
       state.recipient = { ...recipient, notes: sender.notes };
       moveTo(state, state.toAddress, state.fromAddress);
     })
+    // A new address can replace a saved one of the same name.
+    .addCases([addUserAddress.success, updateUserAddress.success], (state, { payload }) => follow(state, payload))
+    // Saved addresses can also change on another phone.
+    .addCase(getMe.success, (state, { payload }) => follow(state, payload.savedAddresses))
     .addCase(updateSenderInformation, (state, { payload }) => {
       state.sender = { ...state.sender, ...payload };
     })
@@ -160,6 +165,15 @@ function moveTo(state: Writable<ExpressState>, fromAddress: SectionAddress | nul
   if (!isSamePlace(state.fromAddress, fromAddress) || !isSamePlace(state.toAddress, toAddress))
     Object.assign(state, { estimatedBooking: null, asked: null });
   Object.assign(state, { fromAddress, toAddress });
+}
+
+function follow(state: Writable<ExpressState>, saved: readonly UsersAddress[] = []) {
+  const from = followSaved({ address: state.fromAddress, notes: state.sender.notes }, saved);
+  const to = followSaved({ address: state.toAddress, notes: state.recipient.notes }, saved);
+  // Another recipient object would count as another parcel.
+  if (from.address !== state.fromAddress) state.sender = { ...state.sender, notes: from.notes };
+  if (to.address !== state.toAddress) state.recipient = { ...state.recipient, notes: to.notes };
+  moveTo(state, from.address, to.address);
 }
 
 /** The service may have applied a coupon by itself, or left one out. */

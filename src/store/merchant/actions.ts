@@ -5,7 +5,9 @@ import { asyncAction } from '@/store/asyncAction';
 
 export const getMerchant = asyncAction<string, MerchantRecord>('[MERCHANT] GET_MERCHANT');
 
-/** The customer has left the merchant's page: the choices made there are forgotten. */
+/** The merchant's page has closed. */
+export const leaveMerchant = createAction<string>('[MERCHANT] LEAVE_MERCHANT');
+/** The choices made on the merchant's page are forgotten. */
 export const resetMerchant = createAction<string>('[MERCHANT] RESET_MERCHANT');
 
 type MerchantDeliveryType = { readonly merchantId: string; readonly deliveryType: DeliveryType };

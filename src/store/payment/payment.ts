@@ -115,6 +115,9 @@ const noApps: SavedPayments['linkedApps'] = [];
 
 export const selectInProgress = (state: RootState) => state.payment.inProgress;
 export const selectInProgressExpress = (state: RootState) => state.payment.inProgressExpress;
+/** An order and a parcel can be paid at the same time. */
+export const selectAllInProgress = ({ payment: { inProgress, inProgressExpress } }: RootState) =>
+  [inProgress, inProgressExpress].filter((paid) => paid !== null);
 export const selectAreSavedPaymentsKnown = (state: RootState) => state.payment.savedPayments !== null;
 export const selectUserCards = (state: RootState) => state.payment.savedPayments?.cards ?? noCards;
 export const selectLinkedApps = (state: RootState) => state.payment.savedPayments?.linkedApps ?? noApps;

@@ -71,8 +71,10 @@ export const toPersist = ({ searchHistory, ownerId }: MerchantSearchState) => ({
 });
 export const fromPersist = (stored: Partial<ReturnType<typeof toPersist>>): MerchantSearchState => ({ ...initialState, ...stored });
 
-export const selectSelectedSearchSorts = (state: RootState, section: string) => state.merchantSearchState.sections[section]?.selectedSorts;
-export const selectAllSelectedSearchFilters = (state: RootState, section: string) => state.merchantSearchState.sections[section]?.selectedFilters;
+/** The same object until a sort or filter is chosen. */
+export const selectSelection = (state: RootState, section: string) => state.merchantSearchState.sections[section];
+export const selectSelectedSearchSorts = (state: RootState, section: string) => selectSelection(state, section)?.selectedSorts;
+export const selectAllSelectedSearchFilters = (state: RootState, section: string) => selectSelection(state, section)?.selectedFilters;
 
 /** The sorts and filters that the service offers for a section, if any. */
 export const selectSortingFiltering = (state: RootState, section: string) => {

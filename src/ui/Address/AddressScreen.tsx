@@ -36,8 +36,8 @@ export function AddressScreen() {
   }, [dispatch, isLoggedIn]);
 
   function confirm(address: SectionAddress, detail: string) {
-    if (isParcel) return handOver(parcel, 'map', address, detail);
     const delivered = { ...address, addressDetail: detail, remark: detail };
+    if (isParcel) return handOver(parcel, 'map', delivered, detail);
     sendEvent('Select Location', { from: 'map', ...address });
     dispatch(updateAddress({ address: delivered, eventType: 'search' }));
     dispatch(addLocalStorageAddress(delivered));

@@ -9,6 +9,7 @@ import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
 import { getGroupOrder, hostBackToReview } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { useLeave } from '@/ui/commons/useLeave';
 
 /** Routes that open above the review. Closing one isn't a return from the checkout. */
 const overlays: readonly unknown[] = ['ModalDialog', 'Dish', 'DishNew'];
@@ -16,6 +17,7 @@ const overlays: readonly unknown[] = ['ModalDialog', 'Dish', 'DishNew'];
 /** Keeps the cart up to date while its review is open. Guests get push notifications; for the host, and without notifications, it is loaded regularly. */
 export function useFollowCart(isBack: boolean) {
   const dispatch = useDispatch();
+  const leaveScreen = useLeave();
   const isFocused = useIsFocused();
   const cart = useSelector(selectGroupOrderCart);
   const isHost = useSelector(selectUserId) === cart?.userId;
@@ -30,7 +32,7 @@ export function useFollowCart(isBack: boolean) {
     const before = NavigationService.getRouteBefore();
     if (!cart) {
       // The group order has ended while a dialog was open.
-      if (NavigationService.getCurrentScreenName() === 'GroupOrderReview') NavigationService.back();
+      leaveScreen();
       return;
     }
     // The host may have left the checkout by another screen, and the cart is still locked for the guests.

@@ -11,7 +11,7 @@ import { selectPosition } from '@/store/address/address';
 import { addBaskets } from '@/store/basket/actions';
 import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { useDispatch, useSelector, useStore } from '@/store/hooks';
-import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
+import { getMerchant, leaveMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
 import { useMerchantVisit } from '@/store/merchant/merchantScreen';
 import { useOnLeave } from '@/ui/commons/useOnLeave';
 import { trackArrival, trackVisit } from './trackMerchant';
@@ -24,7 +24,15 @@ export function useVisit(params: Params) {
   const { merchantId } = params;
   const dispatch = useDispatch();
   const { merchant, isLoading, error, deliveryType } = useMerchantVisit(merchantId);
-  const load = () => dispatch(getMerchant.request(merchantId));
+  const { getState } = useStore();
+  const isCheckedOut = () => isCheckoutOpen() && selectCheckoutMerchantId(getState()) === merchantId;
+  const load = () => {
+    dispatch(getMerchant.request(merchantId));
+    // The checkout shows this way of delivery, with its price, and keeps it. Without the merchant only a self-pickup is known.
+    const isKnown = merchant !== null || deliveryType === DeliveryType.SELF_PICKUP;
+    const isShown = isCheckedOut() || NavigationService.getRouteBefore() === 'Basket';
+    if (isKnown && isShown) dispatch(setDeliveryType({ merchantId, deliveryType }));
+  };
   /** A refresh keeps the page visible while the merchant loads. */
   const [keepsPage, setKeepsPage] = useState(false);
   const refresh = () => {
@@ -42,9 +50,6 @@ export function useVisit(params: Params) {
     setAnsweredTo(reader);
     setKeepsPage(false);
     load();
-    // The checkout has shown this way of delivery, with its price: the next one begins with it. Without the merchant only a self-pickup is known.
-    const isKnown = merchant !== null || deliveryType === DeliveryType.SELF_PICKUP;
-    if (isKnown && NavigationService.getRouteBefore() === 'Basket') dispatch(setDeliveryType({ merchantId, deliveryType }));
   });
   useEffect(() => (isWanted ? afterTransition(() => begin()) : undefined), [isWanted]);
 
@@ -60,12 +65,12 @@ export function useVisit(params: Params) {
   useEffect(() => (isFocused ? follow() : undefined), [isFocused, position]);
 
   useEffect(() => void afterTransition(() => trackVisit(merchantId)), [merchantId]);
-  const { getState } = useStore();
-  useOnLeave((left = '') => {
+  useOnLeave(() => {
+    dispatch(leaveMerchant(merchantId));
     afterTransition(() => {
-      dispatch(addBaskets.request(left));
+      dispatch(addBaskets.request(merchantId));
       // The merchant's checkout still needs the choices that were made here.
-      if (!isCheckoutOpen() || selectCheckoutMerchantId(getState()) !== left) dispatch(resetMerchant(left));
+      if (!isCheckedOut()) dispatch(resetMerchant(merchantId));
     });
   }, merchantId);
 

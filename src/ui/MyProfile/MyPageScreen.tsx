@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
@@ -7,6 +8,7 @@ import { onAppStateChange } from '@/platform/device/appState';
 import { getMe, getMyStatus } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { getLoyaltyProfiles } from '@/store/loyalty/actions';
 import { Screen } from '@/ui/commons/Screen';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -46,19 +48,22 @@ export function MyPageScreen() {
   );
 }
 
-/** Loads the customer's data each time the app returns to the front, because it can change elsewhere: in a mail, on another phone or by an order. */
+/** Loads the customer's data each time the page or the app returns to the front, because it can change elsewhere: in a mail, on another phone or by an order. */
 function useFreshRecord() {
   const dispatch = useDispatch();
   const userId = useSelector(selectUserId);
+  const isFocused = useIsFocused();
   // biome-ignore lint/correctness/useExhaustiveDependencies: loads again for another customer.
   useEffect(() => {
     const read = () => {
       dispatch(getMe.request());
       dispatch(getMyStatus());
+      dispatch(getLoyaltyProfiles.request());
     };
-    read();
+    if (isFocused) read();
+    // The profile, which opens above this page, shows the record too.
     return onAppStateChange((state) => state === AppStateTypes.active && read());
-  }, [dispatch, userId]);
+  }, [dispatch, isFocused, userId]);
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { translate } from '@/i18n/translate';
 import { CommonError } from '@/model/errors';
-import { NavigationService } from '@/navigation/NavigationService';
 import { isServicePage } from '@/platform/addresses';
 import { getUserAgent } from '@/platform/device/userAgent';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -11,6 +10,7 @@ import { getSavedPayments } from '@/store/payment/actions';
 import { selectLinkAccountInfo } from '@/store/payment/payment';
 import { Screen } from '@/ui/commons/Screen';
 import { useBackPress } from '@/ui/commons/useBackPress';
+import { useLeave } from '@/ui/commons/useLeave';
 import { CardPage } from './card/CardPage';
 
 /** The result counts only on the service's own page, because any other page could claim it. */
@@ -27,9 +27,10 @@ export function ViettelPayWebView() {
     void getUserAgent().then((userAgent) => sendEvent('Open ViettelPayWebView Link Account', { userAgent }, { alsoBraze: true }));
   }, []);
 
+  const closePage = useLeave();
   function leave() {
     if (code.current === '00') dispatch(getSavedPayments.request());
-    NavigationService.back();
+    closePage();
   }
   const close = () => {
     sendEvent('Close ViettelPayWebView Link Account', { webViewLoading: isLoading.current }, { alsoBraze: true });

@@ -11,6 +11,7 @@ import { useSelector } from '@/store/hooks';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { Screen } from '@/ui/commons/Screen';
+import { useLeave } from '@/ui/commons/useLeave';
 import { useOnLeave } from '@/ui/commons/useOnLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { useStepBack } from '@/ui/commons/useStepBack';
@@ -29,24 +30,18 @@ export function WebViewScreen() {
 function PageView({ uri, until = [], visitId, headerColor, fullscreen }: Params) {
   const isConnected = useSelector(selectIsNetworkConnected);
   const view = useRef<WebViewHandle>(null);
-  const isClosing = useRef(false);
+  const close = useLeave();
   const [page, setPage] = useState<Page>();
   const [hasFailed, setHasFailed] = useState(false);
 
   useOnLeave(endVisit, visitId);
 
   const goBack = () => {
-    if (isClosing.current || !page?.canGoBack) return false;
+    if (!page?.canGoBack) return false;
     view.current?.goBack();
     return true;
   };
   useStepBack(page?.canGoBack ?? false, goBack);
-
-  const close = () => {
-    if (isClosing.current) return;
-    isClosing.current = true;
-    NavigationService.back();
-  };
 
   const failure = hasFailed || !isConnected ? CommonError.NETWORK_FAILED : null;
   const error = isPageAddress(uri) ? failure : noSuchRecord;

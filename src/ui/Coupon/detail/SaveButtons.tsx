@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { Coupon } from '@/model/coupon/coupon';
@@ -11,6 +11,7 @@ import { copyCode } from '@/ui/Coupon/copyCode';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
+import { useLeave } from '@/ui/commons/useLeave';
 import { View } from '@/ui/commons/View';
 
 type Props = { readonly coupon: Coupon; readonly options: VizaRirOptions };
@@ -52,11 +53,10 @@ function SaveButton({ coupon: { id: rewardId }, options }: Props) {
   const isSaving = useSelector((state) => selectVizaRirClaim(state, rewardId))?.isLoading ?? false;
   const [hasStarted, setHasStarted] = useState(isSaving);
   const isOver = hasStarted && !isSaving;
+  const leave = useEffectEvent(useLeave());
   useEffect(() => {
     if (!isOver) return;
-    // If the customer has left the screen by then, nothing closes.
-    const isStillHere = NavigationService.markScreen();
-    const timer = setTimeout(() => isStillHere() && NavigationService.back(), STAY);
+    const timer = setTimeout(() => leave(), STAY);
     return () => clearTimeout(timer);
   }, [isOver]);
 

@@ -32,7 +32,9 @@ export function BookingDeliveryTypeRow() {
   const estimate = useSelector(selectExpressEstimatedBooking);
   const hasChoice = Boolean(estimate?.deliveryOptions?.length);
   const open = () => showModal(<DeliveryTypesSheet />, { title: hasChoice ? translate('express.choose_delivery_type') : undefined });
-  const isWanted = useSelector(selectShowDeliveryTypesPopup);
+  // The sheet must not cover another screen.
+  const isInFront = useIsFocused();
+  const isWanted = useSelector(selectShowDeliveryTypesPopup) && isInFront;
   const openByItself = useEffectEvent(open);
   useEffect(() => {
     if (!isWanted) return;
@@ -44,8 +46,7 @@ export function BookingDeliveryTypeRow() {
   const error = useSelector(selectExpressError);
   const failure = getFailureText(error);
   const priceAnew = () => void dispatch(retryEstimatedBooking());
-  // The price may open the sheet, which must not cover another screen.
-  useRetryOnReturn(priceAnew, error === CommonError.NETWORK_FAILED, useIsFocused());
+  useRetryOnReturn(priceAnew, error === CommonError.NETWORK_FAILED, isInFront);
 
   if (failure)
     return (

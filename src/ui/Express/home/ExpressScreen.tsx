@@ -1,21 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { tellBookingLimit } from '@/dialogs/tellBookingLimit';
 import { translate } from '@/i18n/translate';
-import { chooseParcelAddress } from '@/navigation/chooseParcelAddress';
+import { AppStateTypes } from '@/model/app/appState';
 import { NavigationService } from '@/navigation/NavigationService';
-import { selectIsUnderWay, selectOngoingBookingCount } from '@/store/account/auth';
-import { selectExpressConfigs } from '@/store/app/configs';
-import {
-  getMyBookings,
-  getOngoingBookings,
-  populateFromAddress,
-  updateFromAddress,
-  updateRecipientInformation,
-  updateToAddress,
-} from '@/store/express/actions';
-import { selectExpressFromAddress, selectExpressToAddress } from '@/store/express/express';
+import { onAppStateChange } from '@/platform/device/appState';
+import { selectIsUnderWay } from '@/store/account/auth';
+import { chooseParcelPlace, getMyBookings, getOngoingBookings, populateFromAddress } from '@/store/express/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
 import { bottomSpace } from '@/ui/commons/layout';
@@ -33,14 +24,16 @@ import { RecentBookingsSection } from './RecentBookingsSection';
 /** The start of a new parcel: asks for both addresses. */
 export function ExpressScreen() {
   const dispatch = useDispatch();
-  const choose = useChooseAddress();
   const isUnderWay = useSelector(selectIsUnderWay);
 
   useOnOpen(() => dispatch(populateFromAddress()));
   useLoadOnOpen(() => dispatch(getMyBookings.request()));
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) dispatch(getOngoingBookings.request());
+    if (!isFocused) return;
+    const count = () => void dispatch(getOngoingBookings.request());
+    count();
+    return onAppStateChange((state) => state === AppStateTypes.active && count());
   }, [dispatch, isFocused]);
 
   return (
@@ -48,8 +41,8 @@ export function ExpressScreen() {
       <ScrollView contentContainerStyle={[styles.content, isUnderWay && styles.aboveShortcut]}>
         <ExpressAddressCard
           marginH={16}
-          onNavigationFromAddress={() => void choose('sender')}
-          onNavigationToAddress={() => void choose('recipient')}
+          onNavigationFromAddress={() => void dispatch(chooseParcelPlace('sender'))}
+          onNavigationToAddress={() => void dispatch(chooseParcelPlace('recipient'))}
         />
         <RecentBookingsSection />
         {/* The shortcut has a rider of its own. */}
@@ -58,26 +51,6 @@ export function ExpressScreen() {
       {isUnderWay && <OngoingOrderShortcut />}
     </Screen>
   );
-}
-
-/** Opens the choice of an address, unless the limit of ongoing parcels is reached. */
-function useChooseAddress() {
-  const dispatch = useDispatch();
-  const { onGoingLimit = Number.POSITIVE_INFINITY } = useSelector(selectExpressConfigs);
-  const count = useSelector(selectOngoingBookingCount);
-  const locations = {
-    fromAddress: useSelector(selectExpressFromAddress) !== null,
-    toAddress: useSelector(selectExpressToAddress) !== null,
-  };
-
-  return async (whose: 'sender' | 'recipient') => {
-    if (count >= onGoingLimit) return void tellBookingLimit(onGoingLimit);
-    const chosen = await chooseParcelAddress({ fromScreen: 'ExpressScreen', whose, locations });
-    if (!chosen) return;
-    if (whose === 'sender') return void dispatch(updateFromAddress(chosen.address));
-    dispatch(updateToAddress(chosen.address));
-    dispatch(updateRecipientInformation({ notes: chosen.remark }));
-  };
 }
 
 const Title = () => (

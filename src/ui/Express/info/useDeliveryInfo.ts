@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import type { SectionAddress } from '@/model/address/address';
+import { followSaved, type SectionAddress } from '@/model/address/address';
 import type { Choice } from '@/model/app/serverConfigs';
 import type { ExpressContact } from '@/model/express/booking';
 import { MAXIMUM_INPUT_LENGTH } from '@/model/express/form';
 import { OTHERS_PACKAGE_TYPE } from '@/model/express/surcharges';
 import { sendEvent } from '@/platform/vendors/analytics';
+import { selectSavedAddresses } from '@/store/address/addressScreen';
 import {
   updateExpressPackageType,
   updateExpressPackageTypeNote,
@@ -15,7 +16,7 @@ import {
   updateToAddress,
 } from '@/store/express/actions';
 import { selectExpress } from '@/store/express/express';
-import { useDispatch, useStore } from '@/store/hooks';
+import { useDispatch, useSelector, useStore } from '@/store/hooks';
 import { isValidVNPhoneNumber } from '@/utils/phoneNumber';
 
 /** The sender or the receiver, with the address. */
@@ -43,7 +44,7 @@ const isSideComplete = ({ name, phone, address }: Side) =>
 export function useDeliveryInfo() {
   const dispatch = useDispatch();
   const store = useStore();
-  const [info, setInfo] = useState((): DeliveryInfo => {
+  const [copy, setCopy] = useState((): DeliveryInfo => {
     const { sender, recipient, fromAddress, toAddress, selectedPackageType, packageTypeNote, selectedPackageWeight } = selectExpress(
       store.getState(),
     );
@@ -63,6 +64,9 @@ export function useDeliveryInfo() {
     };
   });
   const [isDirty, setIsDirty] = useState(false);
+  // The way to another address also leads to the saved ones, where they can be changed.
+  const saved = useSelector(selectSavedAddresses);
+  const info = { ...copy, sender: followSaved(copy.sender, saved), recipient: followSaved(copy.recipient, saved) };
   const { sender, recipient, type, typeNote, weight } = info;
   const isOther = type?.id === OTHERS_PACKAGE_TYPE;
 
@@ -84,7 +88,7 @@ export function useDeliveryInfo() {
     isOther,
     isComplete: isSideComplete(sender) && isSideComplete(recipient) && type !== null && weight !== null && (!isOther || typeNote.trim() !== ''),
     change(changes: Partial<DeliveryInfo>) {
-      setInfo((held) => ({ ...held, ...changes }));
+      setCopy((held) => ({ ...held, ...changes }));
       setIsDirty(true);
     },
     save,

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { translate } from '@/i18n/translate';
 import { getFailureText } from '@/model/errors';
-import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/messages/alert';
 import { getOngoingBookings } from '@/store/express/actions';
 import { selectExpressOngoingBookingIds, selectOngoingBookings } from '@/store/express/expressBookings';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getOngoingOrderList } from '@/store/order/actions';
 import { selectOngoingOrder } from '@/store/order/ongoingOrder';
+import { useLeave } from '@/ui/commons/useLeave';
 
 /** The ongoing orders and parcels, loaded again when a screen opens. A failure shows an alert, and closes a screen that would be empty. */
 export function useUnderWay() {
@@ -29,13 +29,13 @@ export function useUnderWay() {
   const failure = isLoading ? null : (orders.error ?? bookings.error);
   const isEmpty = orders.ids.length + bookingIds.length === 0;
   const canStay = useEffectEvent(() => !orders.error && !isEmpty);
+  const leave = useEffectEvent(useLeave());
   useEffect(() => {
     const message = getFailureText(failure);
     if (!message) return;
-    const isStillHere = NavigationService.markScreen();
     const mustLeave = !canStay();
     const buttons = [{ text: translate('alert.button.ok'), style: 'cancel' }] as const;
-    void alert({ message, buttons }).then(() => mustLeave && isStillHere() && NavigationService.back());
+    void alert({ message, buttons }).then(() => mustLeave && leave());
   }, [failure]);
 
   return { orderIds: orders.ids, bookingIds, isLoading, hasNone: isEmpty && !isLoading && !failure };

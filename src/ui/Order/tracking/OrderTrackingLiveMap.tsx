@@ -3,7 +3,6 @@ import { translate } from '@/i18n/translate';
 import { getRefusalCode } from '@/model/errors';
 import type { Order } from '@/model/order/order';
 import { getMapRegion } from '@/model/order/tracking';
-import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/messages/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -11,6 +10,7 @@ import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
 import { getTrackingSession, refreshOrderTracking, resetOrderTracking } from '@/store/order/trackingActions';
 import { ErrorView } from '@/ui/commons/ErrorView';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
+import { useLeave } from '@/ui/commons/useLeave';
 import { RiderMap, type RiderMapProps } from './RiderMap';
 import { useRiderFeed } from './useRiderFeed';
 
@@ -58,14 +58,14 @@ export function OrderTrackingLiveMap({ ref, ...properties }: Props) {
   return <RiderMap {...properties} rider={rider} region={getMapRegion(rider.at, rider.jobType, order)} />;
 }
 
-/** Says once why there is nothing more to follow, and goes back from the map. */
+/** Says once why there is nothing more to follow, and closes the map. The customer may be writing to the rider above it. */
 function useEnd() {
   const hasEnded = useRef(false);
+  const leave = useLeave();
   return async (message: string) => {
     if (hasEnded.current) return;
     hasEnded.current = true;
-    const isStillHere = NavigationService.markScreen();
     await alert({ message, buttons: [{ text: translate('alert.button.ok'), style: 'cancel' }] });
-    if (isStillHere()) NavigationService.back();
+    leave();
   };
 }

@@ -17,9 +17,9 @@ export function AddPaymentWebview() {
 
   function showSaved() {
     dispatch(getSavedPayments.request());
-    // Returns to the list of saved cards below.
+    // The list of saved cards lies below both.
     NavigationService.dismiss('AddPaymentWebview');
-    NavigationService.navigate('PaymentManagement');
+    NavigationService.dismiss('AddPaymentMethodScreen');
   }
   const leave = () => (isSaved.current ? showSaved() : NavigationService.back());
   useBackPress(leave);
