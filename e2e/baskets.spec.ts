@@ -92,7 +92,7 @@ test('a basket that is emptied in the shop above its checkout is missed only the
   await addFirstDish(page);
   await page.getByTestId('cart_count').click();
   await page.getByText('Clear', { exact: true }).click();
-  await page.getByText('Clear', { exact: true }).last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Clear' }).click();
   await expect(page.getByTestId('cart_count')).toBeHidden();
   await expect(page.getByText('Your basket is empty')).toBeHidden();
   await page.getByRole('button', { name: 'Back' }).click();

@@ -115,6 +115,18 @@ test('what can’t be ordered is said at its line, and mended there', async ({ p
   await expect(order).toBeEnabled();
 });
 
+test('the second press on “×” meets the next dish, and leaves it there', async ({ page }) => {
+  const remove = page.getByTestId('delete_icon');
+  await expect(page.getByTestId('total_price')).toHaveText('127.000đ');
+  await stopClock(page);
+  await remove.first().click();
+  await expect(remove).toHaveCount(1);
+  await remove.click();
+  await page.clock.runFor(1000);
+  await remove.click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+});
+
 test('a session that ends at the checkout is told once, and leads to the sign-in', async ({ page, desk }) => {
   const order = page.getByTestId('order_button');
   await expect(order).toBeEnabled();

@@ -50,6 +50,7 @@ test('a coupon lowers the price at the checkout, and one that the order can’t 
 
   await chooser.click();
   await page.getByText('15.000đ off the delivery').last().click();
+  await page.getByText('Coupon Details').waitFor();
   await page.getByRole('button', { name: 'Use', exact: true }).last().click();
   await expect(page.getByText('61.500đ')).toBeVisible();
 

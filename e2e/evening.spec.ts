@@ -33,6 +33,7 @@ test('an evening with the app, from the sign-up to the farewell', async ({ page,
     await expect(page.getByText('76.500đ')).toBeVisible();
     await page.getByText('ADD COUPON').click();
     await page.getByText('15.000đ off the delivery').last().click();
+    await page.getByText('Coupon Details').waitFor();
     await press('Use');
     await expect(page.getByText('61.500đ')).toBeVisible();
     await press('ORDER');

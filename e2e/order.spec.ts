@@ -1,5 +1,5 @@
 import type { Route } from '@playwright/test';
-import { expect, test, waitForToast } from './test';
+import { expect, stopClock, test, waitForToast } from './test';
 
 // Each step of an order is pushed to the phone.
 test.use({ permissions: ['geolocation', 'notifications'] });
@@ -28,6 +28,20 @@ test('an order is followed from the search for a rider to the door', async ({ pa
   await expect(page.getByTestId('Reorder')).toBeVisible();
   await waitForToast(page, 'Delivered');
   await expect(page.getByTestId('rider_name')).toBeHidden();
+});
+
+test('“Need help?” calls only when the second press on ORDER is over', async ({ page, openLink }) => {
+  const help = page.getByTestId('Need help?');
+  await stopClock(page);
+  await openLink(ORDER);
+  // The screen needs a running clock to open.
+  await expect(async () => {
+    await page.clock.runFor(100);
+    await expect(help).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await expect(help).toBeDisabled();
+  await page.clock.runFor(2000);
+  await expect(help).toBeEnabled();
 });
 
 test('an order under way shows its rider, whatever its bill and dishes lack', async ({ page, desk, openLink }) => {

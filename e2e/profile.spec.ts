@@ -22,7 +22,7 @@ test('a customer changes their details, and confirms a new address by mail', asy
   await openMyPage(page, desk, 'minh', 'Trần Quang Minh');
   await page.getByText('Verify your email').click();
 
-  await page.getByText('Trần Quang Minh').last().click();
+  await page.getByRole('button', { name: /^Name/ }).click();
   await page.getByRole('textbox', { name: 'Name' }).fill('Minh & Co.');
   await save(page);
   await expect(page.getByRole('alertdialog')).toContainText('A name has up to 100 letters');

@@ -97,3 +97,17 @@ test('on an iPhone too, the second tap of a double tap presses nothing, but a la
   await (await request).continue();
   await waitForToast(page, 'You will receive your gift in 1 minute');
 });
+
+test('the second tap counts when the first has met a screen that was still loading', async ({ page, desk, openLink }) => {
+  await openAsLan(page, desk);
+  const price = new Promise<Route>((hold) => page.route('**/preorders', hold, { times: 1 }));
+  await openLink('basket?merchantId=pho-hai-ba');
+  const answer = await price;
+  const coupon = page.getByText('ADD COUPON');
+  await (await coupon.elementHandle())?.waitForElementState('stable');
+  await coupon.tap({ force: true });
+  await answer.continue();
+  await expect(page.getByTestId('total_price')).toHaveText('218.000đ');
+  await coupon.tap();
+  await expect(page.getByPlaceholder('Enter coupon code')).toBeVisible();
+});

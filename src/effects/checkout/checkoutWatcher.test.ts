@@ -45,6 +45,7 @@ import { applyCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { createGroupOrder, getGroupOrder, removeOrLeaveGroupOrder } from '@/store/groupOrder/actions';
 import { selectLoyaltyOption } from '@/store/loyalty/actions';
+import { getMerchant, resetMerchant } from '@/store/merchant/actions';
 import { getSavedPayments, orderPayment, requestPayment } from '@/store/payment/actions';
 import { openSession } from '../../../service/account/account';
 import { checkout } from '../../../service/checkout/checkout';
@@ -160,6 +161,25 @@ test('after a refusal, and after a payment that was given up, the next press ord
     await app.skip(2000);
     checkout.state.isBusyHour = true;
   }
+});
+
+test('only the first answer of a shop, which says how it delivers, holds up the order', async () => {
+  const merchantId = 'com-tam-co-ut';
+  const app = await openCheckout({ merchantId });
+  const canOrder = () => selectCanOrder(app.getState());
+  network.state.isOffline = true;
+  app.dispatch(getMerchant.request(merchantId));
+  expect(canOrder()).toBe(true);
+  await app.next(getMerchant.failure);
+  network.state.isOffline = false;
+  app.dispatch(getMerchant.request(merchantId));
+  expect(canOrder()).toBe(true);
+
+  app.dispatch(resetMerchant(merchantId));
+  app.dispatch(getMerchant.request(merchantId));
+  expect(canOrder()).toBe(false);
+  await app.settle();
+  expect(canOrder()).toBe(true);
 });
 
 test('two presses make one order', async () => {

@@ -2,7 +2,7 @@
 const REACH = 24;
 /** The longest time between them, in milliseconds. */
 const PAUSE = 500;
-const PRESSABLE = '[tabindex], [role], a, button, input, textarea';
+const PRESSABLE = '[tabindex], [role]:not([role=progressbar]), a, button, input, textarea';
 /** Browsers' own switches react to the space bar by themselves. */
 const CHOICE = ':not(input):is([role=radio], [role=checkbox], [role=switch], [role=tab], [role=menuitem])';
 
@@ -23,7 +23,7 @@ export function guardPresses() {
   window.addEventListener(
     'click',
     (event) => {
-      const target = findPressed(event.target as Element);
+      const target = findPressed(event);
       if (first && target !== pressed && isNear(first, event) && (event.detail > 1 || (!isMouse && isSoon(first, event)))) {
         event.preventDefault();
         event.stopImmediatePropagation();
@@ -48,8 +48,15 @@ export function guardPresses() {
   });
 }
 
-/** A press on a label also presses its control, so both count as one. */
-const findPressed = (target: Element) => target.closest('label') ?? target.closest(PRESSABLE);
+/** While a screen loads, an invisible layer takes the tap that was meant for what lies below it. */
+function findPressed({ target, clientX, clientY }: MouseEvent) {
+  for (const element of [target as Element, ...document.elementsFromPoint(clientX, clientY)]) {
+    // A press on a label also presses its control, so both count as one.
+    const found = element.closest('label') ?? element.closest(PRESSABLE);
+    if (found) return found;
+  }
+  return null;
+}
 
 /** An iPhone's browser counts each tap as the first one. Clicks by a key or a screen reader aren't counted. */
 const isSoon = (one: MouseEvent, other: MouseEvent) => other.detail > 0 && other.timeStamp - one.timeStamp < PAUSE;

@@ -11,7 +11,7 @@ import {
 } from '@/store/checkout/checkout';
 import { selectCheckoutMerchantId, selectIsRiderTipOffered, selectPriceKey } from '@/store/checkout/checkoutRequest';
 import { selectRiderTip } from '@/store/checkout/riderTip';
-import { selectChosenDeliveryType, selectIsMerchantLoading } from '@/store/merchant/merchantScreen';
+import { selectChosenDeliveryType, selectIsDeliveryTypeUnknown } from '@/store/merchant/merchantScreen';
 import { selectIsWalletUnknown, selectPaymentMethodType } from '@/store/payment/methods';
 
 /** The checkout is open, and the basket has changed since it was last priced. */
@@ -38,7 +38,7 @@ export const selectCanOrder = (state: RootState) =>
   selectTryToReorderError(state) === null &&
   selectIsServiceAvailable(state) &&
   !selectIsCheckoutLoading(state) &&
-  !selectIsMerchantLoading(state, selectCheckoutMerchantId(state)) &&
+  !selectIsDeliveryTypeUnknown(state, selectCheckoutMerchantId(state)) &&
   !selectIsLineChanging(state) &&
   !selectIsWalletUnknown(state) &&
   !selectIsCashRefused(state) &&

@@ -125,6 +125,11 @@ const selectVisit = (state: RootState, merchantId: string) => state.merchantScre
 /** The merchant with its menu, as the service has sent it for this visit. */
 export const selectMerchant = (state: RootState, merchantId: string) => selectVisit(state, merchantId).merchant;
 export const selectIsMerchantLoading = (state: RootState, merchantId: string) => selectVisit(state, merchantId).isLoading;
+/** How the merchant delivers isn't known before its first answer. */
+export const selectIsDeliveryTypeUnknown = (state: RootState, merchantId: string) => {
+  const { merchant, isLoading, isDropped } = selectVisit(state, merchantId);
+  return isLoading && merchant === null && !isDropped;
+};
 export const selectMerchantPromo = (state: RootState, merchantId: string) => selectVisit(state, merchantId).merchantPromo;
 export const selectChosenDeliveryType = (state: RootState, merchantId: string) => selectVisit(state, merchantId).deliveryType;
 

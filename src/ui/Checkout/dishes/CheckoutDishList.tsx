@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { BasketLine } from '@/model/basket/basket';
@@ -10,6 +11,7 @@ import { useBasket } from '@/ui/Basket/useBasket';
 import { ListRow } from '@/ui/commons/list/ListRow';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
+import { useHasLasted } from '@/ui/commons/useHasLasted';
 import { View } from '@/ui/commons/View';
 import { goBackToReview } from '@/ui/GroupOrder/goBackToReview';
 import { CheckoutDishItem } from './CheckoutDishItem';
@@ -20,6 +22,9 @@ const from = 'Basket';
 /** More dishes than fit on a screen. */
 const FIRST = 12;
 
+/** How long a dish that has moved up can't be removed, in milliseconds. */
+const SETTLED = 1000;
+
 /** The dishes of the order, as priced by the service. */
 export function CheckoutDishList({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
@@ -29,6 +34,7 @@ export function CheckoutDishList({ merchantId }: { readonly merchantId: string }
   const { lines: known, remove } = useBasket(merchantId, { from });
   const isPriced = useSelector(selectValidatedOrder) !== null;
   const lines = isPriced || isGroupOrder ? priced : known;
+  const removeOnce = useRemoveOnce(lines, remove);
 
   async function open(item: BasketLine) {
     const question = getQuestion(item);
@@ -57,13 +63,33 @@ export function CheckoutDishList({ merchantId }: { readonly merchantId: string }
             key={line.uniqueId}
             item={line}
             render={() => (
-              <CheckoutDishItem line={line} isLastItem={index === lines.length - 1} isGroupOrder={isGroupOrder} onDelete={remove} onPress={open} />
+              <CheckoutDishItem
+                line={line}
+                isLastItem={index === lines.length - 1}
+                isGroupOrder={isGroupOrder}
+                onDelete={removeOnce}
+                onPress={open}
+              />
             )}
           />
         ))}
       />
     </View>
   );
+}
+
+/** The next dish moves up to where the removed one was. There the second press of a double press must not remove that dish too. */
+function useRemoveOnce(lines: readonly BasketLine[], remove: (line: BasketLine) => void) {
+  const [removed, setRemoved] = useState<{ readonly place: number; readonly uniqueId: string }>();
+  const hasMovedUp = removed !== undefined && lines[removed.place]?.uniqueId !== removed.uniqueId;
+  const hasSettled = useHasLasted(hasMovedUp, SETTLED);
+
+  return (line: BasketLine) => {
+    const place = lines.indexOf(line);
+    if (hasMovedUp && !hasSettled && place === removed.place) return;
+    setRemoved({ place, uniqueId: line.uniqueId });
+    remove(line);
+  };
 }
 
 /** The question before removing a dish that is no longer available. */

@@ -1,6 +1,5 @@
 import { translate } from '@/i18n/translate';
 import { selectCanOrder } from '@/store/checkout/canOrder';
-import { selectIsCheckoutLoading } from '@/store/checkout/checkout';
 import { useSelector } from '@/store/hooks';
 import { useIsSelfPickup } from '@/store/merchant/merchantScreen';
 import { selectPaymentMethodType } from '@/store/payment/methods';
@@ -18,7 +17,6 @@ export function OrderButton({ merchantId }: { readonly merchantId: string }) {
       text={translate(isPickup ? 'pickup_order_button' : 'order_button')}
       suffix={seconds > 0 ? ` (${seconds}s)` : ''}
       isApplePay={useSelector(selectPaymentMethodType) === 'ONEPAY_AP'}
-      isPricing={useSelector(selectIsCheckoutLoading)}
       canPay={useSelector(selectCanOrder)}
       onPress={useOrderPress(merchantId)}
     />

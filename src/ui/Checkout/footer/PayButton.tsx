@@ -13,15 +13,15 @@ type Props = {
   /** Added after the text, also after the one for Apple Pay. */
   readonly suffix?: string;
   readonly isApplePay: boolean;
-  readonly isPricing: boolean;
+  /** Not while the price loads. */
   readonly canPay: boolean;
   readonly onPress: () => void;
 };
 
 /** The button that orders and pays. For Apple Pay it has the look that Apple requires. */
-export function PayButton({ testID, text, suffix = '', isApplePay, isPricing, canPay, onPress }: Props) {
+export function PayButton({ testID, text, suffix = '', isApplePay, canPay, onPress }: Props) {
   const applePayText = useApplePayOrderWithButtonText();
-  const disabled = !useIsPriceSeen(isPricing) || !canPay;
+  const disabled = !useIsPriceSeen(canPay);
   if (!isApplePay)
     return (
       <AnimatedButton

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useHasLasted } from '@/ui/commons/useHasLasted';
 
 /** How long the customer sees a price before it can be paid, in milliseconds. The second press of a double press comes sooner. */
 const LOOK = 500;
@@ -7,22 +7,11 @@ const LOOK = 500;
 const ARRIVAL = 400;
 
 /**
- * Whether the customer has had time to see the price. The buttons that lead to the checkout, or back to it, lie where the
- * button that pays does: otherwise their second press would pay.
+ * Whether the customer has had time to see the price that can be paid. The buttons that lead to the checkout, or back to it,
+ * lie where the button that pays does: otherwise their second press would pay.
  */
-export function useIsPriceSeen(isPricing: boolean) {
+export function useIsPriceSeen(canPay: boolean) {
   const isInFront = useHasLasted(useIsFocused(), ARRIVAL + LOOK);
-  const isPriced = useHasLasted(!isPricing, LOOK);
-  return isInFront && isPriced;
-}
-
-function useHasLasted(isTrue: boolean, milliseconds: number) {
-  const [hasLasted, setHasLasted] = useState(false);
-  if (hasLasted && !isTrue) setHasLasted(false);
-  useEffect(() => {
-    if (!isTrue) return;
-    const timer = setTimeout(() => setHasLasted(true), milliseconds);
-    return () => clearTimeout(timer);
-  }, [isTrue, milliseconds]);
-  return hasLasted;
+  const isReady = useHasLasted(canPay, LOOK);
+  return isInFront && isReady;
 }

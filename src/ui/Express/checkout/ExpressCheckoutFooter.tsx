@@ -47,8 +47,7 @@ export function ExpressCheckoutFooter() {
           testID="book_button"
           text={translate('express.book')}
           isApplePay={method === 'ONEPAY_AP'}
-          isPricing={isPricing}
-          canPay={!useSelector(selectIsWalletUnknown)}
+          canPay={!useSelector(selectIsWalletUnknown) && !isPricing}
           onPress={() => void dispatch(createBooking.request())}
         />
       }

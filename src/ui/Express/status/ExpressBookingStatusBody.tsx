@@ -1,19 +1,17 @@
-import { translate } from '@/i18n/translate';
 import type { ExpressBooking } from '@/model/express/booking';
 import { isBookingCompleted } from '@/model/express/status';
 import { hasRider } from '@/model/order/displayStatus';
 import { RiderSection } from '@/ui/Order/rider/RiderSection';
 import { useOpenTracking } from '@/ui/Order/rider/useOpenTracking';
-import { ActionBar, BarButton } from '@/ui/Order/status/ActionBar';
+import { ActionBar } from '@/ui/Order/status/ActionBar';
+import { HelpButton } from '@/ui/Order/status/HelpButton';
 import { StatusPage } from '@/ui/Order/status/StatusPage';
-import { useCallHelp } from '@/ui/Order/useCallHelp';
 import { BookingContentView } from './BookingContentView';
 import { ExpressBookingStatusSection } from './ExpressBookingStatusSection';
 
 /** All information about a parcel, with the current status first. */
 export function ExpressBookingStatusBody({ booking }: { readonly booking: ExpressBooking }) {
   const { id, status, deliveryType, agentPhone } = booking;
-  const callHelp = useCallHelp({ agent: { phone: agentPhone } });
   const openTracking = useOpenTracking(id, true);
   const isUnderWay = !isBookingCompleted(status);
   return (
@@ -33,7 +31,7 @@ export function ExpressBookingStatusBody({ booking }: { readonly booking: Expres
       </StatusPage>
       {isUnderWay && (
         <ActionBar>
-          <BarButton label={translate('help_msg_button')} onPress={callHelp} />
+          <HelpButton agent={{ phone: agentPhone }} />
         </ActionBar>
       )}
     </>

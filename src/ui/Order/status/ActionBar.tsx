@@ -15,10 +15,10 @@ export const ActionBar = ({ children }: { readonly children: ReactNode }) => (
   </View>
 );
 
-type ButtonProps = { readonly label: string; readonly isFilled?: boolean; readonly onPress: () => void };
+type ButtonProps = { readonly label: string; readonly isFilled?: boolean; readonly disabled?: boolean; readonly onPress: () => void };
 
-export const BarButton = ({ label, isFilled = false, onPress }: ButtonProps) => (
-  <Touchable WHITE MINT_400={isFilled} onPress={onPress} testID={label} style={styles.button}>
+export const BarButton = ({ label, isFilled = false, disabled, onPress }: ButtonProps) => (
+  <Touchable WHITE MINT_400={isFilled} disabled={disabled} onPress={onPress} testID={label} style={styles.button}>
     <ShrinkingText title3Med MINT_400 WHITE={isFilled}>
       {label}
     </ShrinkingText>

@@ -4,17 +4,16 @@ import { isFinished } from '@/model/order/displayStatus';
 import type { Order } from '@/model/order/order';
 import { useDispatch } from '@/store/hooks';
 import { confirmSelfPickedOrder } from '@/store/order/actions';
-import { useCallHelp } from '@/ui/Order/useCallHelp';
 import { useRating } from '@/ui/Order/useRating';
 import { useReorder } from '@/ui/Order/useReorder';
 import { ActionBar, BarButton } from './ActionBar';
+import { HelpButton } from './HelpButton';
 
 const DEBOUNCE = 1500;
 
 /** The buttons for an order: rate it, order again, get help, or confirm the pickup. */
 export function OrderStatusActionBar({ order }: { readonly order: Order }) {
   const dispatch = useDispatch();
-  const callHelp = useCallHelp(order);
   const orderAgain = useReorder(order);
   const pressedAt = useRef(0);
 
@@ -31,7 +30,7 @@ export function OrderStatusActionBar({ order }: { readonly order: Order }) {
     <ActionBar>
       {rate && <BarButton label={translate('order_rate_button')} onPress={rate} />}
       {canReorder && <BarButton isFilled label={translate('reorder_button')} onPress={orderAgain} />}
-      {!rate && !canReorder && !canPickUp && <BarButton label={translate('help_msg_button')} onPress={callHelp} />}
+      {!rate && !canReorder && !canPickUp && <HelpButton agent={order.agent} />}
       {canPickUp && <BarButton isFilled label={translate('pickup_confirm')} onPress={confirmPickup} />}
     </ActionBar>
   );
