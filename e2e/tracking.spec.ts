@@ -50,6 +50,28 @@ test('the rider arrives while the customer writes: the words stay, and Back lead
   await expect(page.getByTestId('Reorder')).toBeVisible();
 });
 
+test('the rider of a lunch is followed on after a look at the rider of a parcel', async ({ page, desk, openLink }) => {
+  await desk('order', 'kind', 'own rider');
+  await desk('order', 'place');
+  for (let step = 0; step < 3; step += 1) await desk('order', 'step');
+  await openLink(ORDER);
+  await page.getByTestId('rider_location').click();
+  await expect(page.getByTestId('marker_rider')).toBeInViewport();
+
+  await desk('express', 'send');
+  for (let step = 0; step < 2; step += 1) await desk('express', 'step');
+  await openLink('OngoingOrderHistoryContainer');
+  await page.getByTestId('order_history_item').filter({ hasText: 'Express' }).click();
+  await page.getByTestId('rider_location').click();
+  await expect(page.getByTestId('marker_rider')).toBeInViewport();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+
+  await desk('order', 'step');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click();
+  await expect(page.getByTestId('Reorder')).toBeVisible();
+});
+
 test('25 past orders come page by page, and one of them is ordered again', async ({ page, openLink }) => {
   await openLink('orderhistory');
   const cards = page.getByTestId('order_history_item');

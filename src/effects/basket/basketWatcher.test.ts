@@ -34,7 +34,7 @@ async function startWithMenus() {
 
 test('a basket holds the dishes of one merchant; the customer is asked before it is begun anew', async () => {
   const app = await startWithMenus();
-  app.arriveAt('Dish');
+  app.arriveAt('Dish', { merchantId: phoId, dishId: 'pho-hai-ba-1' });
   await app.add(phoId, 1, 2);
   await app.add(phoId, 1);
   expect(app.getBasket()).toEqual([phoId, '3 pho-hai-ba-1']);
@@ -48,6 +48,8 @@ test('a basket holds the dishes of one merchant; the customer is asked before it
   alerts.press = () => 1;
   await app.add(riceId, 1);
   expect(app.getBasket()).toEqual([riceId, '1 com-tam-co-ut-1']);
+  // A dish that a link has opened during the question stays open.
+  expect(app.moves.filter(({ type }) => type === 'POP')).toHaveLength(2);
   expect(vendors.calls).toContainEqual(expect.objectContaining({ values: ['Escape Cart', expect.objectContaining({ itemcounts: '3' })] }));
 });
 

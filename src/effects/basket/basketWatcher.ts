@@ -68,7 +68,7 @@ function* addItem(addition: ItemAddition) {
   const cart = yield* select(selectGroupOrderCart);
   const isOfGroup = cart?.merchantId === merchantId;
   if (isOfGroup) yield* put(syncDataGroupOrder());
-  if (!quickAdd) closeDish();
+  if (!quickAdd) closeDish(merchantId, item.id);
   yield* sendAddBasket(addition, {
     merchantType,
     quantity: String(item.quantity),

@@ -502,7 +502,7 @@ test('a line that is changed over the checkout is priced anew', async () => {
   const app = await startWithBaskets();
   const [line] = selectBasket(app.getState(), phoId)?.dishes ?? [];
   if (!line) return expect.fail();
-  app.arriveAt('DishNew');
+  app.arriveAt('DishNew', { merchantId: phoId, dishId: line.id });
   app.dispatch(requestUpdateDish({ merchantId: phoId, item: { ...line, quantity: 4 }, from: 'Basket', goBack: true }));
   expect((await app.next(validateOrderTemp.request)).payload).toBe(phoId);
   expect(app.moves).toMatchObject([{ type: 'POP', source: 'DishNew' }]);

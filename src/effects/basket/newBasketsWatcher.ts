@@ -27,6 +27,7 @@ import {
 } from '@/store/basket/actions';
 import { selectBasket } from '@/store/basket/newBaskets';
 import { endBaskets, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
+import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { getGroupOrder, syncDataGroupOrder, updateGroupOrder } from '@/store/groupOrder/actions';
 import { selectBasketIsGroupOrder, selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { getSubHome } from '@/store/home/actions';
@@ -85,7 +86,7 @@ function* checkOutAnew(merchantId: string, isCovered = false) {
 function* finishAddition({ merchant, item, isGroupOrder, from, quickAdd, goBack }: DishAddition) {
   const isAtCheckout = from === 'Basket';
   const isTold = yield* tellGroup(merchant.id, isGroupOrder);
-  if (goBack) closeDish();
+  if (goBack) closeDish(merchant.id, item.id);
   // The checkout orders the group's cart, and the service refuses an outdated one.
   if (isTold && isAtCheckout && !(yield* isTakenByGroup())) {
     const { id: cartId } = (yield* select(selectGroupOrderCart)) ?? {};
@@ -120,7 +121,7 @@ function* finishUpdate(change: LineChange) {
   const { merchantId, item, isGroupOrder, from, goBack } = change;
   yield* tellGroup(merchantId, isGroupOrder);
   if (from === 'Basket') yield* checkOutAnew(merchantId, goBack);
-  if (goBack) closeDish();
+  if (goBack) closeDish(merchantId, item.id);
   sendEvent('Update Dish', { ...describe(change), quantity: item.quantity, optionCount: item.options?.length ?? 0 }, { alsoBraze: true });
 }
 
@@ -132,16 +133,19 @@ function* removeLine(change: LineChange) {
   const isLast = !basket?.isGroupOrder && basket?.dishes.every(({ uniqueId }) => uniqueId === item.uniqueId);
   if (isLast && isAtCheckout) {
     if (!(yield* call(confirmLastRemoval))) return;
-    // The basket is about to be empty: its price is no longer needed.
-    yield* put(validateOrder.failure(null));
     yield* put(endBaskets([merchantId]));
-    yield* spawn(leaveCheckout);
+    // A link may have opened the checkout of another shop in its place.
+    if ((yield* select(selectCheckoutMerchantId)) === merchantId) {
+      // The basket is about to be empty: its price is no longer needed.
+      yield* put(validateOrder.failure(null));
+      yield* spawn(leaveCheckout);
+    }
   }
   yield* put(removeDish({ merchantId, uniqueId: item.uniqueId, isGroupOrder, from }));
   if (isAtCheckout && !isLast) yield* checkOutAnew(merchantId, goBack);
   else yield* put(addBaskets.request(merchantId));
   yield* tellGroup(merchantId, isGroupOrder);
-  if (goBack) closeDish();
+  if (goBack) closeDish(merchantId, item.id);
   sendEvent('Remove Dish', { ...describe(change), itemCount: item.quantity, ...(yield* getRecommendation(item)) }, { alsoBraze: true });
 }
 

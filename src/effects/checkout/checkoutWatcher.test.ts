@@ -20,11 +20,13 @@ import {
   tryRemoveBasketItem,
   updateToBasket,
 } from '@/store/basket/actions';
+import { selectBasket } from '@/store/basket/newBaskets';
 import {
   checkTooFastReorder,
   clearData,
   getRecommendedDishes,
   order,
+  resumeChoices,
   setDoorToDoorOption,
   setRiderTip,
   validateOrder,
@@ -32,6 +34,7 @@ import {
 } from '@/store/checkout/actions';
 import { selectCanOrder } from '@/store/checkout/canOrder';
 import {
+  selectCheckedFor,
   selectCheckoutDishes,
   selectCheckoutError,
   selectIsCheckoutLoading,
@@ -599,6 +602,23 @@ test('who deletes the last dish at the checkout leaves it once, and isn’t told
   await app.skip(500);
   expect(alerts.shown).toMatchObject([{ title: 'Delete this item?' }]);
   expect(app.moves).toMatchObject([{ type: 'POP', source: 'Basket' }]);
+});
+
+test('the checkout that a link opens during the question about the last dish of another shop stays open, with its price', async () => {
+  const app = await openCheckout({ as: 'lan' });
+  app.arriveAt('Basket');
+  const [item] = selectCheckoutDishes(app.getState());
+  if (!item) return expect.fail('No line');
+  const linked = 'pho-hai-ba';
+  alerts.press = () => {
+    app.dispatch(resumeChoices(linked));
+    return 1;
+  };
+  app.dispatch(requestRemoveDish({ merchantId: 'com-tam-co-ut', item, from: 'Basket' }));
+  await app.skip(500);
+  expect(selectBasket(app.getState(), 'com-tam-co-ut')).toBeUndefined();
+  expect(selectCheckedFor(app.getState())).not.toBeNull();
+  expect(app.moves).toEqual([]);
 });
 
 test('a card pays on its page, and the service has the last word on what came of it', async () => {

@@ -27,6 +27,8 @@ export function* openRatings({ orderId, reviews }: { readonly orderId: string | 
     if (id) yield* put(deleteUserStateMessages({ messageIds: [id] }));
     const rating: Rating | undefined = ratings[type];
     if (!rating) continue;
+    // An older one may lie below the order from which this one was asked for, and the way there would close the order.
+    NavigationService.dismiss(rating.screen);
     NavigationService.navigate(rating.screen, { orderId: data?.orderId ?? '' });
     yield* waitUntilClosed(rating);
     yield* waitForTransition();

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { translate } from '@/i18n/translate';
 import { getRefusalCode } from '@/model/errors';
@@ -27,10 +28,12 @@ export function OrderTrackingLiveMap({ ref, ...properties }: Props) {
   const { isLoading, isRefresh, sessionData, locateError, error } = useSelector(selectOrderTrackingScreen);
   const end = useEnd();
 
+  // Another map above this one has ended the session when it closed.
+  const isInFront = useIsFocused();
   useEffect(() => {
-    dispatch(getTrackingSession.request(order));
-    return () => void dispatch(resetOrderTracking());
-  }, [dispatch, order]);
+    if (isInFront) dispatch(getTrackingSession.request(order));
+  }, [isInFront, dispatch, order]);
+  useEffect(() => () => void dispatch(resetOrderTracking()), [dispatch]);
 
   const rider = useRiderFeed(sessionData, () => {
     if (order.status === 'ASSIGNED') dispatch(getTrackingSession.request(order));

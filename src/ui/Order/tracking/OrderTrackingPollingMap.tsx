@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { Coordinates } from '@/model/coordinates';
 import { getAngleWithTwoPoints } from '@/model/map';
@@ -19,14 +20,16 @@ export function OrderTrackingPollingMap({ polling, ...properties }: Props) {
   const { isLoading, data, locateError } = useSelector(selectOrderTrackingScreen);
   const rider = useHeading(data);
 
-  useEffect(() => {
-    const stopWaiting = afterTransition(() => dispatch(polling.start(id)));
-    return () => {
-      stopWaiting();
+  // Another map above this one has ended the polling when it closed.
+  const isInFront = useIsFocused();
+  useEffect(() => (isInFront ? afterTransition(() => dispatch(polling.start(id))) : undefined), [isInFront, dispatch, polling, id]);
+  useEffect(
+    () => () => {
       dispatch(polling.stop());
       dispatch(polling.reset());
-    };
-  }, [dispatch, polling, id]);
+    },
+    [dispatch, polling],
+  );
 
   if (isLoading) return <LoadingIndicator />;
   if (locateError && !data) return <ErrorView error={locateError} onPress={() => dispatch(polling.start(id))} />;
