@@ -116,6 +116,20 @@ test('a payment that begins while another screen is in front can be seen and end
   await pay(page);
 });
 
+test('an order whose answer comes late opens above what the customer is writing by then', async ({ page, desk, openLink }) => {
+  await openCheckout({ page, desk, openLink }, 'Cash');
+  const request = new Promise<Route>((hold) => page.route('**/users/lan/orders', hold, { times: 1 }));
+  await page.getByTestId('order_button').click();
+  const order = await request;
+  await openLink('sendbird-chat?channelId=chat-order-50-rider-hung');
+  const message = page.getByPlaceholder('Enter message');
+  await message.fill('Tomorrow at noon?');
+  await order.continue();
+  await expect(page.getByRole('heading', { name: 'We are looking for a rider' })).toBeVisible();
+  await page.goBack();
+  await expect(message).toHaveValue('Tomorrow at noon?');
+});
+
 test('a parcel is paid by card, also after the page was closed without paying', async ({ page, desk, openLink }) => {
   await fillParcel({ page, desk, openLink });
   await page.getByTestId('payment_method').click();

@@ -63,11 +63,23 @@ test('a new checkout ends a payment of food that has no checkout below it, and n
 
 test('an order that is paid leaves the page alone on which a parcel is being paid', async () => {
   const { moves, stands } = await stand({ key: 'parcel', name: 'OnePayWebView', params: { isExpress: true } }, { key: 'checkout', name: 'Basket' });
-  showOrder('1');
+  showOrder({ id: '1', merchantId: '' });
   expect(moves).toEqual([]);
   Object.assign(stands.at, { name: 'Basket' });
-  showOrder('1');
+  showOrder({ id: '1', merchantId: '' });
   expect(moves).toMatchObject([{ type: 'POP', source: 'checkout' }, { payload: { name: 'OrderStatus' } }]);
+});
+
+const order = { type: 'PUSH', payload: { name: 'OrderStatus' } };
+test.each([
+  { at: 'its checkout', above: [], merchantId: '', closed: [{ payload: { name: 'Home' } }] },
+  { at: 'a chat above it', above: [{ key: 'chat', name: 'ChatScreen' }], merchantId: '', closed: [{ type: 'POP', source: 'checkout' }] },
+  { at: 'the checkout of another shop', above: [], merchantId: 'pho', closed: [] },
+])('an order that is placed while the customer is at $at closes only its own checkout', async ({ above, merchantId, closed }) => {
+  const { moves, stands } = await stand({ key: 'checkout', name: 'Basket' }, ...above);
+  Object.assign(stands.at, { name: above[0]?.name ?? 'Basket' });
+  showOrder({ id: '1', merchantId });
+  expect(moves).toMatchObject([...closed, order]);
 });
 
 test('a sheet that has slid away leaves its stack, also when another screen lies on it by then', async () => {

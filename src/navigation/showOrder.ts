@@ -1,23 +1,36 @@
-import { NavigationService } from './NavigationService';
+import type { Order } from '@/model/order/order';
+import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
+import { select } from './connection';
+import { type Arguments, NavigationService } from './NavigationService';
 import { paymentPages } from './routes/payment';
 
+const isPaymentPage = (name = '') => name in paymentPages;
+
 /** Whether the customer is paying: what ends meanwhile stands among the ongoing orders, and mustn't close that screen. */
-export const isPaying = () => (NavigationService.getCurrentScreenName() ?? '') in paymentPages;
+export const isPaying = () => isPaymentPage(NavigationService.getCurrentScreenName());
 
-/** An order opens directly above home, so that the way back doesn't lead to its payment. Another payment that lies below stays open. */
+/** From its checkout the way back leads home, and not to the payment. What has opened above it meanwhile stays, and so does another payment below. */
 function leaveCheckout(checkout: 'Basket' | 'ExpressCheckoutScreen') {
-  if (NavigationService.getOpenRoutes().some(({ name }) => name in paymentPages)) NavigationService.dismiss(checkout);
-  else NavigationService.navigate('Home');
+  const isOtherPaid = NavigationService.getOpenRoutes().some(({ name }) => isPaymentPage(name));
+  if (NavigationService.isInFront(checkout) && !isOtherPaid) NavigationService.navigate('Home');
+  else NavigationService.dismiss(checkout);
 }
 
-export function showOrder(orderId: string) {
+function openAbove<Name extends 'OrderStatus' | 'ExpressBookingStatusScreen'>(name: Name, ...params: Arguments<Name>) {
+  // The customer may look at it already.
+  if (NavigationService.getCurrentScreenName() === name) NavigationService.navigate(name, ...params);
+  else NavigationService.push(name, ...params);
+}
+
+export function showOrder({ id: orderId, merchantId }: Pick<Order, 'id' | 'merchantId'>) {
   if (isPaying()) return;
-  leaveCheckout('Basket');
-  NavigationService.navigate('OrderStatus', { orderId });
+  // The customer may be at the checkout of another shop by now.
+  if (select(selectCheckoutMerchantId) === merchantId) leaveCheckout('Basket');
+  openAbove('OrderStatus', { orderId });
 }
 
-export function showBooking(bookingId: string) {
+export function showBooking({ id: bookingId }: { readonly id: string }) {
   if (isPaying()) return;
   leaveCheckout('ExpressCheckoutScreen');
-  NavigationService.navigate('ExpressBookingStatusScreen', { bookingId });
+  openAbove('ExpressBookingStatusScreen', { bookingId });
 }

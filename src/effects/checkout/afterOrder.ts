@@ -34,7 +34,7 @@ type Options = {
 export function* afterOrder(order: Order, { isQuiet = false }: Options = {}) {
   yield* put(setLastOrderedAt());
   yield* put(placing.success(order));
-  if (!isQuiet) showOrder(order.id);
+  if (!isQuiet) showOrder(order);
   yield* emptyBasket(order);
   yield* put(resetDoorToDoorOption());
   yield* chooseSavedCard(order);

@@ -546,6 +546,7 @@ test('after an order its basket, door and tip are gone, and the next order waits
   await app.settle();
   app.dispatch(checkTooFastReorder());
   expect(selectCanOrder(app.getState())).toBe(true);
+  app.arriveAt('Basket');
   press(app);
   const { payload } = await app.next(order.success);
   await app.settle();

@@ -13,6 +13,7 @@ import {
   applyExpressCoupon,
   cancelBooking,
   chooseParcelPlace,
+  continueAfterPayment,
   createBooking,
   enterExpress,
   getBooking,
@@ -245,6 +246,20 @@ test('what has to be paid first goes on to its payment, and the checkout stays b
   const { payload } = await app.next(expressPayment.requestPayment.request);
   expect(payload).toMatchObject({ status: 'PROCESSING', payment: { method: 'ZALO' } });
   expect(selectIsBooking(app.getState())).toBe(true);
+});
+
+test('the form of a parcel that is booked closes, and the next parcel’s form stays', async () => {
+  const app = await fillForm(await openForm());
+  app.arriveAt('ExpressBookingScreen');
+  const countClosed = () => app.moves.filter((move) => move.type === 'POP' && move.source === 'ExpressBookingScreen').length;
+  app.dispatch(createBooking.request());
+  const { payload: booking } = await app.next(createBooking.success);
+  expect(countClosed()).toBe(1);
+
+  app.dispatch(updateRecipientInformation({ name: 'Anh Bình', phone: '0912345003' }));
+  app.dispatch(continueAfterPayment({ booking }));
+  await app.settle();
+  expect(countClosed()).toBe(1);
 });
 
 test('a wallet with too little in it leads to other ways to pay, as at the food checkout', async () => {

@@ -12,7 +12,9 @@ import { pollRider } from '@/effects/order/pollRider';
 import { getUserId, requireUserId } from '@/effects/requireUserId';
 import { every, latest, latestPer, leading, paged } from '@/effects/watch';
 import type { ExpressBooking } from '@/model/express/booking';
+import { isBookingOf } from '@/model/express/bookingRequest';
 import type { Page } from '@/model/page';
+import { NavigationService } from '@/navigation/NavigationService';
 import { showBooking } from '@/navigation/showOrder';
 import { expressService } from '@/services/ExpressService';
 import { setOngoingBookingCount } from '@/store/account/actions';
@@ -34,6 +36,7 @@ import {
   resetExpress,
   updateEstimatedBooking,
 } from '@/store/express/actions';
+import { selectBookingRequest } from '@/store/express/bookingRequest';
 import { selectMyBookings } from '@/store/express/expressBookings';
 import { selectSentBookings } from '@/store/express/sentBookings';
 import { bookingPolling } from '@/store/order/trackingActions';
@@ -67,7 +70,10 @@ export function* expressWatcher() {
 /** The booking is made and needs no further step to be paid. */
 function* finishBooking({ booking }: { readonly booking: ExpressBooking }) {
   yield* put(createBooking.success(booking));
-  showBooking(booking.id);
+  showBooking(booking);
+  // Its form would send it again. A customer who has gone on may be filling in the next parcel.
+  const form = yield* select(selectBookingRequest);
+  if (form && isBookingOf(booking, form)) NavigationService.dismiss('ExpressBookingScreen');
   yield* put(getOngoingBookings.request());
 }
 

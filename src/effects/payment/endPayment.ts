@@ -33,7 +33,7 @@ export function* cancelPayment<Paid extends Payable>(purchase: Purchase<Paid>, p
   const current = known && isUnpaid(known) ? yield* deleteUnpaid(purchase, known) : known;
   if (current && !isGone(current) && !isUnpaid(current)) return yield* put(purchase.actions.requestPayment.success(current, paid));
   yield* purchase.freeCheckout();
-  if (!current || !isGone(current)) purchase.show(paid.id);
+  if (!current || !isGone(current)) purchase.show(paid);
 }
 
 /** If the payment arrives at the last moment, the service refuses to delete the purchase. */

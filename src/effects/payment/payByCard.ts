@@ -23,7 +23,7 @@ export function* payByCard<Paid extends Payable>(purchase: Purchase<Paid>, paid:
   const { domain, redirectUrl = '' } = paid.paymentParams ?? {};
   if (page === 'PGWebView' ? !isCardGateway(domain) : !isPageAddress(redirectUrl)) {
     yield* cancelPayment(purchase, paid);
-    return yield* offerOtherWays(purchase.chooser, 'payment_card');
+    return yield* offerOtherWays(purchase, 'payment_card');
   }
 
   const { payPgSuccess, payPgFail, leavePaymentView } = purchase.actions;

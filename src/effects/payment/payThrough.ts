@@ -63,7 +63,7 @@ export function* payThrough<Paid extends Payable>(purchase: Purchase<Paid>, wall
   }
   countCancel?.(paid, ending?.reason);
   yield* cancelPayment(purchase, paid);
-  if (ending?.isMissing) yield* offerOtherWays(purchase.chooser, wallet.name);
+  if (ending?.isMissing) yield* offerOtherWays(purchase, wallet.name);
   return false;
 }
 
@@ -78,10 +78,12 @@ function* follow(pay: () => SagaGenerator<Ending>): SagaGenerator<Ending> {
   }
 }
 
-/** This build of the app doesn't support the wallet: offers to choose another way to pay. */
-export function* offerOtherWays(chooser: 'Payment' | 'ExpressChoosePaymentScreen', name: PlainTextKey) {
+/** This build of the app doesn't support the wallet: offers to choose another way to pay, which is possible only at the checkout. */
+export function* offerOtherWays<Paid extends Payable>({ checkout, chooser }: Purchase<Paid>, name: PlainTextKey) {
+  const message = translate('alert.message.payment_method_missing', { name: translate(name).trim() });
+  if (!NavigationService.isInFront(checkout)) return yield* call(alert, { message });
   const wantsOther = yield* call(ask, {
-    message: translate('alert.message.payment_method_missing', { name: translate(name).trim() }),
+    message,
     confirm: translate('title.choose_payment'),
     cancel: translate('alert.button.close'),
   });

@@ -19,13 +19,14 @@ export type Purchase<Paid extends Payable> = {
   readonly actions: PaymentActions<Paid>;
   /** The action that starts the payment, for each payment method. */
   readonly ways: Ways<Paid>;
-  /** The screen on which the customer chooses how to pay. */
+  readonly checkout: 'Basket' | 'ExpressCheckoutScreen';
+  /** The screen above the checkout on which the customer chooses how to pay. */
   readonly chooser: 'Payment' | 'ExpressChoosePaymentScreen';
   /** Loads the purchase as the service has it now. */
   readonly read: (userId: string, id: string) => Promise<Paid>;
   /** The service refuses this for a paid purchase. */
   readonly deleteUnpaid: (userId: string, id: string) => Promise<unknown>;
-  readonly show: (id: string) => void;
+  readonly show: (paid: Paid) => void;
   /** Ends the checkout's loading state after a failed payment. */
   readonly freeCheckout: () => SagaGenerator<unknown>;
 };
@@ -55,6 +56,7 @@ export const orders: Purchase<Order> = {
   isExpress: false,
   actions: orderPayment,
   ways: { ...getCommonWays(orderPayment), ZALOPAY_NAPAS: orderPayment.requestCardPaymentProcess, APPOTA: requestEWalletPayment },
+  checkout: 'Basket',
   chooser: 'Payment',
   read: orderService.getOrder,
   deleteUnpaid: orderService.cancelPayment,
@@ -68,6 +70,7 @@ export const bookings: Purchase<ExpressBooking> = {
   isExpress: true,
   actions: expressPayment,
   ways: { ...bookingWays, CASH_BY_RECIPIENT: bookingWays.CASH, POSTPAID: bookingWays.CASH },
+  checkout: 'ExpressCheckoutScreen',
   chooser: 'ExpressChoosePaymentScreen',
   read: (_, id) => expressService.getBooking(id),
   deleteUnpaid: (_, id) => expressService.cancelBooking(id, 'Cancel Payment'),

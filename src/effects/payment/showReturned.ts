@@ -15,11 +15,12 @@ import { getMyStatus } from '@/store/account/actions';
  */
 export function* showReturned<Paid extends Payable>(purchase: Purchase<Paid>, { userId, id }: Pick<Payable, 'userId' | 'id'>) {
   try {
-    if (isGone(yield* apiCall(purchase.read, userId, id))) {
+    const paid = yield* apiCall(purchase.read, userId, id);
+    if (isGone(paid)) {
       yield* call(alert, { message: translate('alert.message.payment_late') });
       return true;
     }
-    purchase.show(id);
+    purchase.show(paid);
   } catch (error) {
     if (error === CommonError.SESSION_ENDED) throw error;
     if (!isPassing(toFailure(error))) return false;

@@ -209,17 +209,23 @@ describe.each([
     expect(sale.getStatus(placed.id)).toBe(status);
   });
 
-  test('a build without a vendor’s kit says so, and offers the other ways to pay', async () => {
-    const app = await startApp({ as: 'minh' });
-    const { placed, pay } = await sale.place('ZALO');
-    build.environment = 'production';
-    app.dispatch(pay);
-    await app.skip(1000);
-    build.environment = 'development';
-    expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('ZaloPay') }]);
-    expect(sale.getStatus(placed.id)).toBe('DELETED');
-    expect(app.moves.at(-1)).toMatchObject({ payload: { name: sale === food ? 'Payment' : 'ExpressChoosePaymentScreen' } });
-  });
+  const [checkout, chooser] = sale === food ? (['Basket', 'Payment'] as const) : (['ExpressCheckoutScreen', 'ExpressChoosePaymentScreen'] as const);
+
+  test.each([checkout, 'Inbox'] as const)(
+    'a build without a vendor’s kit says so, and offers the other ways to pay where there are any: %s',
+    async (at) => {
+      const app = await startApp({ as: 'minh' });
+      app.arriveAt(at);
+      const { placed, pay } = await sale.place('ZALO');
+      build.environment = 'production';
+      app.dispatch(pay);
+      await app.skip(1000);
+      build.environment = 'development';
+      expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('ZaloPay') }]);
+      expect(sale.getStatus(placed.id)).toBe('DELETED');
+      expect(getMoves(app).includes(`"${chooser}"`)).toBe(at === checkout);
+    },
+  );
 
   test('ZaloPay speaks of one payment only', async () => {
     const { app, placed } = await openWallet(sale, 'ZALO');
