@@ -11,7 +11,7 @@ const ratings = {
   REVIEW_REQUEST_RIDER: { screen: 'RiderRatingScreen', submit: submitRiderReview, closing: 'Close Rider Review' },
   REVIEW_REQUEST_MERCHANT: { screen: 'MerchantRating', submit: submitMerchantReview, closing: 'Close Merchant Review' },
 } as const;
-const screens: readonly (string | undefined)[] = ['RiderRatingScreen', 'MerchantRating', 'RatingFeedback'];
+const screens: readonly string[] = ['RiderRatingScreen', 'MerchantRating', 'RatingFeedback'];
 
 type Rating = (typeof ratings)[keyof typeof ratings];
 
@@ -35,13 +35,15 @@ export function* openRatings({ orderId, reviews }: { readonly orderId: string | 
   }
 }
 
-/** Waits until the rating is closed: sent, or left by its button, a swipe or the phone's back button. */
+const isRatingOpen = () => NavigationService.getOpenRoutes().some(({ name }) => screens.includes(name));
+
+/** Waits until the rating is closed: sent, or left by its button, a swipe or the phone's back button. A link can open another screen above it. */
 function* waitUntilClosed({ submit, closing }: Rating) {
   let isSubmitted = false;
   while (true) {
-    const action = yield* take([submit.type, changeNavigationState.type]);
-    if (!changeNavigationState.match(action)) isSubmitted = true;
-    else if (!screens.includes(action.payload.currentRouteName)) break;
+    const { type } = yield* take([submit.type, changeNavigationState.type]);
+    if (type === submit.type) isSubmitted = true;
+    else if (!isRatingOpen()) break;
   }
   if (!isSubmitted) sendEvent(closing, {}, { alsoBraze: true });
 }
