@@ -27,8 +27,6 @@ export function guardPresses() {
       if (first && target !== pressed && isNear(first, event) && (event.detail > 1 || (!isMouse && isSoon(first, event)))) {
         event.preventDefault();
         event.stopImmediatePropagation();
-        // A third tap soon after this one belongs to them too.
-        first = event;
       } else {
         first = event;
         pressed = target;
