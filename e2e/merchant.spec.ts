@@ -106,8 +106,12 @@ test('the way back is that of the screen in front', async ({ page, openLink, bas
 test('the self-pickup that a guest has chosen stays after the sign-in at the checkout, and for the next one', async ({ page, desk, openLink }) => {
   await page.goto('/');
   await page.getByText('Phở Hai Bà').first().waitFor();
+  const croissant = page.getByTestId('merchant_dish_card').filter({ hasText: 'Croissant bơ' }).first();
+  await openLink('merchant?merchantId=lo-banh-co-mai');
+  await croissant.waitFor();
+  // The link finds the shop's page open.
   await openLink('merchant?merchantId=lo-banh-co-mai&isPickupType=true');
-  await page.getByTestId('merchant_dish_card').filter({ hasText: 'Croissant bơ' }).first().click();
+  await croissant.click();
   await page.getByRole('button', { name: /^Add ?· / }).click();
   const checkout = page.getByRole('button', { name: /^Checkout · / });
   await checkout.click();

@@ -89,6 +89,17 @@ test('an order that the customer has seen before its late answer isn’t shown a
   expect(moves).toEqual([]);
 });
 
+test.each([
+  { id: '1', opened: [] },
+  { id: '2', opened: [order] },
+])('order $id is paid late while order 1 is looked at, which stays open', async ({ id, opened }) => {
+  const status = { name: 'OrderStatus', params: { orderId: '1' } };
+  const { moves, stands } = await stand({ key: 'o', name: 'OrderStatus', state: stack('order', status) });
+  Object.assign(stands.at, status);
+  showOrder({ id, merchantId: 'pho' });
+  expect(moves).toMatchObject(opened);
+});
+
 test('a sheet that has slid away leaves its stack, also when another screen lies on it by then', async () => {
   const { moves } = await stand({ key: 'sheet', name: 'OngoingOrderHistoryContainer' }, { key: 'm', name: 'Merchant', state: stack('merchant') });
   NavigationService.remove('sheet');

@@ -16,10 +16,9 @@ function leaveCheckout(checkout: 'Basket' | 'ExpressCheckoutScreen') {
   else NavigationService.dismiss(checkout);
 }
 
+/** The customer may look at it already, or at another order. */
 function openAbove<Name extends 'OrderStatus' | 'ExpressBookingStatusScreen'>(name: Name, ...params: Arguments<Name>) {
-  // The customer may look at it already.
-  if (NavigationService.getCurrentScreenName() === name) NavigationService.navigate(name, ...params);
-  else NavigationService.push(name, ...params);
+  if (!NavigationService.isInFront(name, ...params)) NavigationService.push(name, ...params);
 }
 
 const isOpen = (orderId: string) =>

@@ -21,6 +21,8 @@ export function* priceChangedLine({ isGroupOrder, from }: Edit) {
 /** Removing the last line empties the basket, if the customer agrees. */
 export function* removeLine({ item, isGroupOrder }: Removal) {
   const { merchantId, merchantName, items } = yield* select(selectSingleBasket);
+  // A price that failed leaves the removed line on the screen, where it can be pressed again.
+  if (!items.some(({ uniqueId }) => uniqueId === item.uniqueId)) return;
   const isLast = items.length === 1;
   if (isGroupOrder) {
     yield* put(isLast ? setBasket({ merchantId, dishes: [] }) : removeBasketItem({ item, isGroupOrder }));

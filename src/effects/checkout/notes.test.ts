@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { expect, test } from 'vitest';
 import { type App, fillBasket, openCheckout } from '@/app/openCheckout';
 import type { BasketLine } from '@/model/basket/basket';
-import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
+import { expireRefreshTokenSuccess, getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
 import { removeSelectedCarts, requestRemoveDish, resetBasket, tryRemoveBasketItem } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { clearData, order, resumeChoices, setDoorToDoorOption, updateOrderMemo, validateOrder } from '@/store/checkout/actions';
@@ -53,6 +53,24 @@ test('a note that Lan has written as a guest stays there when she gives up anoth
   app.dispatch(createGroupOrder.request({ merchantId: other }));
   await app.next(createGroupOrder.success);
   expect(open(app)).toBe(note);
+});
+
+test('after a session that ran out, the notes wait for the same customer', async () => {
+  const app = await openCheckout({ as: 'minh' });
+  const signIn = async (as: string) => {
+    app.dispatch(getCredentialsSuccess(openSession(as)));
+    await app.settle();
+  };
+  write(app);
+  app.dispatch(expireRefreshTokenSuccess());
+  expect(open(app)).toBeNull();
+  await signIn('minh');
+  expect(open(app)).toBe(note);
+  app.dispatch(expireRefreshTokenSuccess());
+  await signIn('lan');
+  app.dispatch(expireRefreshTokenSuccess());
+  await signIn('minh');
+  expect(open(app)).toBeNull();
 });
 
 test('each shop has its own note, and one that was emptied stays empty', async () => {

@@ -9,6 +9,7 @@ import { changeNetworkState, refreshDynamicConfigs, setRemoteConfigs, updatePaym
 import { applyExpressCoupon, createBooking, getBooking, getOngoingBookings, resetExpress, updateCOD, updateInsurance } from '@/store/express/actions';
 import { selectExpressAppliedCouponCode } from '@/store/express/express';
 import { selectIsBooking } from '@/store/express/expressBookings';
+import { expressPayment } from '@/store/payment/expressPayment';
 import { openSession } from '../../../service/account/account';
 import { network } from '../../../service/desk';
 import { express } from '../../../service/express/express';
@@ -175,6 +176,27 @@ test.each([false, true])('a lost booking that a wallet has to pay makes room for
   app.dispatch(updatePaymentMethod({ paymentMethod: 'CASH' }));
   await app.settle();
   expect((await press(app)).made).toEqual(isLate ? ['READY'] : ['DELETED', 'READY']);
+});
+
+test.each([
+  { next: 'one to another person in the same house', phone: '0912345002', first: 'PROCESSING' },
+  { next: 'one to the same person elsewhere', to: bridge, first: 'PROCESSING' },
+  { next: 'the same one in cash', isInCash: true, first: 'DELETED' },
+])('the money for a parcel is on its way, and the customer books $next: the first is $first', async ({ to, phone, isInCash, first }) => {
+  const app = await openFilledForm();
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  await app.settle();
+  app.dispatch(createBooking.request());
+  await app.next(expressPayment.requestPayment.request);
+  await app.skip(1000);
+  app.dispatch(expressPayment.leavePaymentView());
+  await app.skip(2000);
+  await restart(app);
+
+  await startAnew(app, to, phone);
+  if (isInCash) app.dispatch(updatePaymentMethod({ paymentMethod: 'CASH' }));
+  await app.settle();
+  expect(await press(app)).toEqual({ made: [first, isInCash ? 'READY' : 'PROCESSING'], questions: [] });
 });
 
 test('a lost booking keeps no coupon from its own parcel', async () => {

@@ -29,21 +29,18 @@ export type Wallet = {
   readonly missing?: { readonly text: PlainTextKey; readonly reason: string };
   /** Opens the wallet and waits for its result. Tells the customer what goes wrong there. */
   readonly pay: (given: string, paid: Payable) => SagaGenerator<Ending>;
-  /** After the payment was cancelled: waits for the wallet to report that it is paid after all. */
-  readonly hearLate?: (paid: Payable) => SagaGenerator<boolean>;
   /** Tells analytics that the payment was cancelled; without a reason, by the customer. */
   readonly countCancel?: (paid: Payable, reason?: string) => void;
 };
 
-/** What all payments by wallet have in common. Returns whether the wallet reports a successful payment. */
+/** What all payments by wallet have in common. */
 export function* payThrough<Paid extends Payable>(purchase: Purchase<Paid>, wallet: Wallet, paid: Paid) {
   const { screen, needs, missing, pay, countCancel } = wallet;
   const given = paid.paymentParams?.[needs];
   if (!given) {
     countCancel?.(paid, missing?.reason);
     yield* cancelPayment(purchase, paid);
-    yield* call(alert, { message: translate(missing?.text ?? 'alert.message.error') });
-    return false;
+    return yield* call(alert, { message: translate(missing?.text ?? 'alert.message.error') });
   }
 
   const { ending, isLeft } = yield* showWhile(screen, purchase.isExpress, () =>
@@ -53,18 +50,11 @@ export function* payThrough<Paid extends Payable>(purchase: Purchase<Paid>, wall
       isLeft: take(purchase.actions.leavePaymentView.type),
     }),
   );
-  if (isLeft) {
-    yield* purchase.freeCheckout();
-    return false;
-  }
-  if (ending?.isPaid) {
-    yield* finishPayment(purchase, paid);
-    return true;
-  }
+  if (isLeft) return yield* purchase.freeCheckout();
+  if (ending?.isPaid) return yield* finishPayment(purchase, paid);
   countCancel?.(paid, ending?.reason);
   yield* cancelPayment(purchase, paid);
   if (ending?.isMissing) yield* offerOtherWays(purchase, wallet.name);
-  return false;
 }
 
 function* follow(pay: () => SagaGenerator<Ending>): SagaGenerator<Ending> {

@@ -2,6 +2,7 @@ import { buffers, eventChannel } from 'redux-saga';
 import { call, take } from 'typed-redux-saga';
 import type { Wallet } from '@/effects/payment/payThrough';
 import { translate } from '@/i18n/translate';
+import type { Payable } from '@/model/payment/params';
 import { type VnpayResponse, VnpCancelReason, VnpPaymentResult } from '@/model/payment/results';
 import { alert } from '@/platform/messages/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -33,14 +34,15 @@ export const vnpay: Wallet = {
     }
   },
 
-  *hearLate({ paymentParams }) {
-    const responses = hear(paymentParams?.vnpUrl);
-    try {
-      return paidCodes.includes((yield* take(responses)).resultCode);
-    } finally {
-      responses.close();
-    }
-  },
-
   countCancel: ({ id: orderId }, reason = VnpCancelReason.USER_CLOSE) => sendEvent('Vnp cancel payment', { orderId, reason }, { alsoBraze: true }),
 };
+
+/** Waits until VNPAY reports that this purchase is paid. */
+export function* hearVnpayPaid({ paymentParams }: Payable) {
+  const responses = hear(paymentParams?.vnpUrl);
+  try {
+    while (true) if (paidCodes.includes((yield* take(responses)).resultCode)) return;
+  } finally {
+    responses.close();
+  }
+}

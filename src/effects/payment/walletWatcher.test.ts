@@ -343,6 +343,27 @@ test.each([
   expect(count(app, parcel.done)).toBe(0);
 });
 
+test.each([
+  { sale: food as Sale, end: 'leavePaymentView', told: [] },
+  { sale: parcel as Sale, end: 'leavePaymentView', told: [] },
+  { sale: food as Sale, end: 'closePaymentView', told: [{ message: expect.stringContaining('came too late') }] },
+  { sale: parcel as Sale, end: 'closePaymentView', told: [{ message: expect.stringContaining('came too late') }] },
+] as const)('ZaloPay reports $sale.name late ($end), while the next parcel is paid', async ({ sale, end, told }) => {
+  const { app, placed } = await openWallet(sale, 'ZALO');
+  await press(app, 'late');
+  app.dispatch(sale.actions[end]());
+  await app.skip(100);
+  const { placed: next, pay } = await parcel.place('ZALO');
+  app.dispatch(pay);
+  await app.skip(1000);
+  vendorEvents.tell('EventPayZalo', { returnCode: '1', zpTranstoken: placed.paymentParams?.zptranstoken });
+  await app.skip(100);
+  expect(alerts.shown).toEqual(told);
+  await press(app, 'paid');
+  expect(parcel.getStatus(next.id)).toBe('READY');
+  expect(alerts.shown).toEqual(told);
+});
+
 test('a meal that is paid late leaves the customer where a parcel is being paid', async () => {
   const { app } = await openWallet(food, 'MOMO');
   app.arriveAt('OnePayWebView', { isExpress: true });

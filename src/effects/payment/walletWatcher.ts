@@ -1,17 +1,18 @@
-import { call } from 'typed-redux-saga';
+import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import { appota } from '@/effects/payment/appota';
 import { momo } from '@/effects/payment/momo';
 import { payByCard } from '@/effects/payment/payByCard';
 import { payThrough, type Wallet } from '@/effects/payment/payThrough';
 import { bookings, orders, type Purchase } from '@/effects/payment/purchases';
 import { showReturned } from '@/effects/payment/showReturned';
-import { vnpay } from '@/effects/payment/vnpay';
+import { hearVnpayPaid, vnpay } from '@/effects/payment/vnpay';
 import { vnpayWallet } from '@/effects/payment/vnpayWallet';
-import { zaloPay } from '@/effects/payment/zaloPay';
-import { latest } from '@/effects/watch';
+import { hearZaloPaid, zaloPay } from '@/effects/payment/zaloPay';
+import { latest, latestPer } from '@/effects/watch';
 import type { Payable } from '@/model/payment/params';
 import { initZPDK } from '@/platform/vendors/zaloPay';
 import { requestEWalletPayment } from '@/store/payment/actions';
+import { selectAllInProgress } from '@/store/payment/payment';
 
 /** Payments through a wallet or a card gateway's page. */
 export function* walletWatcher() {
@@ -28,11 +29,19 @@ function* servePayments<Paid extends Payable>(purchase: Purchase<Paid>) {
   yield* latest(actions.requestZaloPaymentProcess, through(purchase, zaloPay));
   yield* latest(actions.requestVnpPaymentProcess, through(purchase, vnpay));
   yield* latest(actions.requestVnpwPaymentProcess, through(purchase, vnpayWallet));
+  yield* latestPer(({ id }) => id, actions.requestZaloPaymentProcess, showLate(purchase, hearZaloPaid));
+  yield* latestPer(({ id }) => id, actions.requestVnpPaymentProcess, showLate(purchase, hearVnpayPaid));
 }
 
-/** Some wallets don't return by a link and can still report later that the payment succeeded. */
-const through = <Paid extends Payable>(purchase: Purchase<Paid>, wallet: Wallet) =>
+const through =
+  <Paid extends Payable>(purchase: Purchase<Paid>, wallet: Wallet) =>
+  (paid: Paid) =>
+    payThrough(purchase, wallet, paid);
+
+/** These wallets don't return by a link. They can report a payment after its screen has closed, also while the next purchase is paid. */
+const showLate = <Paid extends Payable>(purchase: Purchase<Paid>, hearPaid: (paid: Payable) => SagaGenerator<void>) =>
   function* (paid: Paid) {
-    if (yield* payThrough(purchase, wallet, paid)) return;
-    if (wallet.hearLate && (yield* wallet.hearLate(paid))) yield* showReturned(purchase, paid);
+    yield* hearPaid(paid);
+    const isUnderWay = (yield* select(selectAllInProgress)).some(({ id }) => id === paid.id);
+    if (!isUnderWay) yield* showReturned(purchase, paid);
   };

@@ -1,13 +1,13 @@
 import { buffers, eventChannel } from 'redux-saga';
-import { call, select, take } from 'typed-redux-saga';
+import { call, take } from 'typed-redux-saga';
 import { countFailedPayment } from '@/effects/payment/countFailedPayment';
 import type { Wallet } from '@/effects/payment/payThrough';
 import { translate } from '@/i18n/translate';
+import type { Payable } from '@/model/payment/params';
 import { ZALO_CANCEL_REASON, ZALO_FAILED, ZaloPaymentResult, type ZaloPayResponse, zaloPaymentValidationCheck } from '@/model/payment/results';
 import { alert } from '@/platform/messages/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { installApp, onPayZalo, payOrder } from '@/platform/vendors/zaloPay';
-import { selectAllInProgress } from '@/store/payment/payment';
+import { installApp, onPayZalo, payOrder, wasOpened } from '@/platform/vendors/zaloPay';
 import { getFormattedDateString } from '@/utils/date';
 
 const refusals = {
@@ -39,7 +39,7 @@ export const zaloPay: Wallet = {
         if (returnCode === ZaloPaymentResult.NOTINSTALL) {
           yield* call(installApp);
         } else if (!zaloPaymentValidationCheck(paid, response)) {
-          if ((yield* select(selectAllInProgress)).some((other) => zaloPaymentValidationCheck(other, response))) continue;
+          if (wasOpened(response)) continue;
           countFailedPayment(paid, ZALO_FAILED.ORDER_NOT_MATCH);
           yield* call(alert, { message: translate('alert.message.order_disappeared') });
         } else {
@@ -57,20 +57,21 @@ export const zaloPay: Wallet = {
     }
   },
 
-  *hearLate(paid) {
-    const responses = eventChannel<ZaloPayResponse>(onPayZalo, buffers.expanding());
-    try {
-      while (true) {
-        const response = yield* take(responses);
-        if (response.returnCode === ZaloPaymentResult.SUCCESS && zaloPaymentValidationCheck(paid, response)) return true;
-      }
-    } finally {
-      responses.close();
-    }
-  },
-
   countCancel(paid, reason = ZALO_CANCEL_REASON.USER_CLOSE) {
     sendEvent('Zalo cancel payment', { orderId: paid.id, reason }, { alsoBraze: true });
     countFailedPayment(paid, ZALO_FAILED.PAYMENT_IS_CANCELED);
   },
 };
+
+/** Waits until ZaloPay reports that this purchase is paid. */
+export function* hearZaloPaid(paid: Payable) {
+  const responses = eventChannel<ZaloPayResponse>(onPayZalo, buffers.expanding());
+  try {
+    while (true) {
+      const response = yield* take(responses);
+      if (response.returnCode === ZaloPaymentResult.SUCCESS && zaloPaymentValidationCheck(paid, response)) return;
+    }
+  } finally {
+    responses.close();
+  }
+}

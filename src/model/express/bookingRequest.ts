@@ -42,10 +42,6 @@ export const isBookingOf = (booking: ExpressBooking, request: ExpressBookingRequ
   (booking.codAmount ?? 0) === (request.codAmount ?? 0) &&
   getWay(booking) === getWay(request);
 
-/** Whether the customer may have changed one request into the other, instead of starting another parcel. */
-export const mayBeOneParcel = (one: ExpressBookingRequest, other: ExpressBookingRequest) =>
-  one.recipient.phone === other.recipient.phone || getWay(one) === getWay(other);
-
 /** A press that books, until its result is known. */
 export type SentBooking = {
   /** The service makes one booking of all requests with this key. */
@@ -56,6 +52,16 @@ export type SentBooking = {
   /** Set once the service has answered. The booking may still wait for its payment. */
   readonly bookingId?: string;
 };
+
+/**
+ * Whether the customer may have changed what was sent into this request, instead of starting another parcel.
+ * Once the service has answered, its money may be on its way: then another recipient or another route is another parcel.
+ */
+export function mayBeOneParcel({ request: sent, bookingId }: SentBooking, request: ExpressBookingRequest) {
+  const isSameRecipient = sent.recipient.phone === request.recipient.phone;
+  const isSameWay = getWay(sent) === getWay(request);
+  return bookingId ? isSameRecipient && isSameWay : isSameRecipient || isSameWay;
+}
 
 export const isResultOf = (booking: ExpressBooking, { bookingId, knownIds, request }: SentBooking) =>
   bookingId ? booking.id === bookingId : !knownIds.includes(booking.id) && isBookingOf(booking, request);

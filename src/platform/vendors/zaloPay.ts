@@ -8,8 +8,16 @@ import { openWalletKit } from './wallets';
 
 export const initZPDK = () => callVendor('zalopay', 'initZPDK', build.zaloPayAppId);
 
+/** The tokens of all payments that were opened. ZaloPay can still report one whose screen has closed. */
+const opened = new Set<string | undefined>();
+
 /** Starts the payment of a transaction; false when this build can't. `onPayZalo` reports the result. */
-export const payOrder = (zptranstoken: string) => openWalletKit(`zalopay://pay?${new URLSearchParams({ zptranstoken })}`);
+export function payOrder(zptranstoken: string) {
+  opened.add(zptranstoken);
+  return openWalletKit(`zalopay://pay?${new URLSearchParams({ zptranstoken })}`);
+}
+
+export const wasOpened = ({ zpTranstoken }: ZaloPayResponse) => opened.has(zpTranstoken);
 
 export const installApp = () => openOutside(getPageUrl('store'));
 

@@ -24,8 +24,9 @@ const keptSlices = [
   'common',
   'payment',
   'paymentManagementScreen',
-  // Unsaved dishes wait for the same customer.
+  // Unsaved dishes and the notes for them wait for the same customer.
   'newBaskets',
+  'checkout',
   // Its watcher ends it, together with its basket.
   'groupOrder',
 ];

@@ -2,7 +2,7 @@ import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
 import type { Failure } from '@/model/errors';
 import type { DishLine } from '@/model/merchant/dish';
 import type { RootState } from '@/store';
-import { sessionEnds } from '@/store/account/actions';
+import { expireRefreshTokenSuccess, sessionEnds, setCredentials } from '@/store/account/actions';
 import { removeSelectedCarts, resetBasket, updateToBasket } from '@/store/basket/actions';
 import {
   type CheckoutChoices,
@@ -25,6 +25,8 @@ import { createReducer, set, type Writable } from '@/store/createReducer';
 import { dropLoaded, withoutIds } from '@/store/dropLoaded';
 import { getSavedPayments } from '@/store/payment/actions';
 
+type Notes = Readonly<Record<string, string | undefined>>;
+
 type CheckoutState = {
   /** The basket is being priced. */
   readonly isLoading: boolean;
@@ -42,7 +44,9 @@ type CheckoutState = {
   /** When the basket was last priced, in milliseconds since 1970. */
   readonly pricedAt: number;
   /** The notes to the stores, by basket. Each stays until its basket is ordered or cleared. */
-  readonly notes: Readonly<Record<string, string | undefined>>;
+  readonly notes: Notes;
+  /** The signed-in customer, or the last one. After a session that ran out, their notes wait here, as their baskets do. */
+  readonly customer: { readonly id: string; readonly notes: Notes };
   /** What was chosen at a checkout that has closed without the customer leaving it. It waits for the next one, as long as its basket stands. */
   readonly waiting: CheckoutChoices | null;
   readonly doorToDoorService: boolean;
@@ -61,6 +65,7 @@ const initialState: CheckoutState = {
   checkedFor: null,
   pricedAt: 0,
   notes: {},
+  customer: { id: '', notes: {} },
   waiting: null,
   doorToDoorService: false,
   selectedMerchantId: null,
@@ -106,8 +111,8 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     // An order that is being placed goes on.
     .addCase(resetBasket.success, (state, { payload }) => {
       forget(state, [payload]);
-      const { isOrdering, notes, waiting } = state;
-      return { ...initialState, isOrdering, notes, waiting };
+      const { isOrdering, notes, customer, waiting } = state;
+      return { ...initialState, isOrdering, notes, customer, waiting };
     })
     .addCase(removeSelectedCarts.request, (state, { payload }) => forget(state, payload.merchantIds))
     .addCase(endBaskets, (state, { payload }) => forget(state, payload))
@@ -128,7 +133,13 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     .addCase(clearData, (state) => void Object.assign(state, newVisit))
     .addCase(setWaitingChoices, set('waiting'))
     .addCase(resumeChoices, set('selectedMerchantId'))
-    .addCases(sessionEnds, () => initialState);
+    .addCase(setCredentials, (state, { payload: { user } }) => {
+      if (state.customer.id === user.id) state.notes = { ...state.customer.notes, ...state.notes };
+      state.customer = { id: user.id, notes: {} };
+    })
+    .addCases(sessionEnds, ({ customer: { id }, notes }, { type }) =>
+      type === expireRefreshTokenSuccess.type ? { ...initialState, customer: { id, notes } } : initialState,
+    );
 });
 
 type Answer<Payload> = { readonly payload: Payload; readonly meta: { readonly checkedFor?: string } };
@@ -154,6 +165,7 @@ function startLoading(state: Writable<CheckoutState>) {
 
 function forget(state: Writable<CheckoutState>, ids: readonly string[]) {
   state.notes = withoutIds(state.notes, ids);
+  state.customer = { ...state.customer, notes: withoutIds(state.customer.notes, ids) };
   if (state.waiting && ids.includes(state.waiting.basketId)) state.waiting = null;
   if (state.selectedMerchantId && ids.includes(state.selectedMerchantId)) state.doorToDoorService = false;
 }

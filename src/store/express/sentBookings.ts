@@ -34,4 +34,4 @@ export const fromPersist = ({ bookings = [] }: Partial<SentBookingsState>): Sent
 export const selectSentBookings = (state: RootState) => state.sentBookings.bookings;
 /** The latest press that may have booked the same parcel. */
 export const selectSentBooking = (state: RootState, request: ExpressBookingRequest) =>
-  selectSentBookings(state).find((one) => one.request.userId === request.userId && mayBeOneParcel(one.request, request));
+  selectSentBookings(state).find((one) => one.request.userId === request.userId && mayBeOneParcel(one, request));

@@ -86,22 +86,22 @@ export function useVisit(params: Params) {
   };
 }
 
-/** Runs once, when the merchant has loaded. */
-function useArrival(merchant: MerchantRecord | null, params: Params) {
+/** Runs when the merchant has loaded, and again for each link that leads to its open page. */
+function useArrival(merchant: MerchantRecord | null, latest: Params) {
   const dispatch = useDispatch();
-  const hasArrived = useRef(false);
+  const arrivedBy = useRef<Params>(undefined);
 
-  const arrive = useEffectEvent((arrived: MerchantRecord) => {
-    if (hasArrived.current) return;
-    hasArrived.current = true;
-    if (!params.isRecommendMerchant) void trackArrival(arrived, params);
+  const arrive = useEffectEvent((arrived: MerchantRecord, params: Params) => {
+    if (arrivedBy.current === params) return;
+    if (!arrivedBy.current && !params.isRecommendMerchant) void trackArrival(arrived, params);
+    arrivedBy.current = params;
     if (params.isPickupType && arrived.allowSelfPickup) {
       dispatch(setDeliveryType({ merchantId: arrived.id, deliveryType: DeliveryType.SELF_PICKUP }));
     }
   });
   useEffect(() => {
-    if (merchant) arrive(merchant);
-  }, [merchant]);
+    if (merchant) arrive(merchant, latest);
+  }, [merchant, latest]);
 }
 
 /** Opens the dish for which the page was opened, once. */

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 
-/** Whether something has been true for some time, in milliseconds. */
-export function useHasLasted(isTrue: boolean, milliseconds: number) {
-  const [hasLasted, setHasLasted] = useState(false);
-  if (hasLasted && !isTrue) setHasLasted(false);
+/** Whether something has been true for some time, in milliseconds. An id has to stay the same. */
+export function useHasLasted(value: boolean | string | undefined, milliseconds: number) {
+  const [lasted, setLasted] = useState<typeof value>();
+  if (lasted && lasted !== value) setLasted(undefined);
   useEffect(() => {
-    if (!isTrue) return;
-    const timer = setTimeout(() => setHasLasted(true), milliseconds);
+    if (!value) return;
+    const timer = setTimeout(() => setLasted(value), milliseconds);
     return () => clearTimeout(timer);
-  }, [isTrue, milliseconds]);
-  return hasLasted;
+  }, [value, milliseconds]);
+  return Boolean(lasted) && lasted === value;
 }

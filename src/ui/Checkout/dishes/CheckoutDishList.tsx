@@ -82,7 +82,7 @@ export function CheckoutDishList({ merchantId }: { readonly merchantId: string }
 function useRemoveOnce(lines: readonly BasketLine[], remove: (line: BasketLine) => void) {
   const [removed, setRemoved] = useState<{ readonly place: number; readonly uniqueId: string }>();
   const hasMovedUp = removed !== undefined && lines[removed.place]?.uniqueId !== removed.uniqueId;
-  const hasSettled = useHasLasted(hasMovedUp, SETTLED);
+  const hasSettled = useHasLasted(hasMovedUp ? removed.uniqueId : undefined, SETTLED);
 
   return (line: BasketLine) => {
     const place = lines.indexOf(line);
