@@ -1,4 +1,4 @@
-import { expect, test } from './test';
+import { expect, openAsLan, test } from './test';
 
 test('a dish says what it needs, takes a note, and goes into the basket', async ({ page, openLink }) => {
   await page.goto('/');
@@ -91,4 +91,19 @@ test('offers open from the merchant, and the branches of a brand page by page', 
   }).toPass();
   await farthest.click();
   await expect(page.getByText('Phin sữa đá').first()).toBeVisible();
+});
+
+test('too many orders keep a dish out of the basket only until one of them has ended', async ({ page, desk, openLink }) => {
+  await openAsLan(page, desk);
+  for (let count = 1; count <= 3; count += 1) await desk('order', 'place');
+  await page.getByRole('button', { name: 'My Page' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('ongoing orders')).toBeVisible();
+  await openLink('dish?merchantId=pho-hai-ba&dishId=pho-hai-ba-5');
+  const add = page.getByRole('button', { name: /^Add·/ });
+  await add.click();
+  await page.getByRole('alertdialog', { name: 'You have reached maximum number of order items.' }).getByRole('button').click();
+  await desk('order', 'cancelByMerchant');
+  await add.click();
+  await expect(add).toHaveCount(0);
 });

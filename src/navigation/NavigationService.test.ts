@@ -82,6 +82,13 @@ test.each([
   expect(moves).toMatchObject([...closed, order]);
 });
 
+test('an order that the customer has seen before its late answer isn’t shown again', async () => {
+  const { moves, stands } = await stand({ key: 'order', name: 'OrderStatus', params: { orderId: '1' } }, { key: 'checkout', name: 'Basket' });
+  Object.assign(stands.at, { name: 'Basket' });
+  showOrder({ id: '1', merchantId: 'pho' });
+  expect(moves).toEqual([]);
+});
+
 test.each([
   { id: '1', opened: [] },
   { id: '2', opened: [order] },

@@ -21,10 +21,17 @@ function openAbove<Name extends 'OrderStatus' | 'ExpressBookingStatusScreen'>(na
   if (!NavigationService.isInFront(name, ...params)) NavigationService.push(name, ...params);
 }
 
+const isOpen = (orderId: string) =>
+  NavigationService.getOpenRoutes().some(
+    ({ name, params }) => name === 'OrderStatus' && (params as { orderId?: string } | undefined)?.orderId === orderId,
+  );
+
 export function showOrder({ id: orderId, merchantId }: Pick<Order, 'id' | 'merchantId'>) {
   if (isPaying()) return;
   // The customer may be at the checkout of another shop by now.
   if (select(selectCheckoutMerchantId) === merchantId) leaveCheckout('Basket');
+  // A late answer brings no news to a customer who has seen the order and gone on.
+  if (isOpen(orderId)) return;
   openAbove('OrderStatus', { orderId });
 }
 

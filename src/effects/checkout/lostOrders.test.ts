@@ -14,7 +14,7 @@ import { appStateChange, changeNetworkState, refreshDynamicConfigs, updatePaymen
 import { getListBaskets, saveAllBaskets, setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { clearData, order, setRiderTip, updateOrderMemo, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
-import { selectValidatedOrder } from '@/store/checkout/checkout';
+import { selectIsOrdering, selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectCheckoutRequest } from '@/store/checkout/checkoutRequest';
 import { selectSentOrders } from '@/store/checkout/sentOrders';
 import { applyCoupon } from '@/store/coupon/actions';
@@ -189,7 +189,8 @@ test('the second press is refused because the first one orders at that moment: t
   expect([getLines(app), hasShown(app, getLast().id)]).toEqual([[], true]);
 });
 
-test.each(['thao', 'lan'])('%s hosts a group whose cart has closed with a lost order, and reads of the order', async (as) => {
+/** The checkout of a group order that the customer hosts. */
+async function openGroupCheckout(as: string, paymentMethod: 'CASH' | 'ZALO' = 'CASH') {
   const app = await openCheckout({ as });
   app.dispatch(createGroupOrder.request({ merchantId }));
   const { payload: created } = await app.next(createGroupOrder.success);
@@ -197,9 +198,15 @@ test.each(['thao', 'lan'])('%s hosts a group whose cart has closed with a lost o
   carts.choose(cart, as, { dishes: [{ dishId: `${merchantId}-1`, uniqueId: as, quantity: 1, memo: '', options: [] }] });
   app.dispatch(getGroupOrder.request(null));
   await app.skip(1000);
+  app.dispatch(updatePaymentMethod({ paymentMethod }));
   app.dispatch(clearData());
   app.dispatch(as === 'lan' ? validateOrderTemp.request(merchantId) : validateOrder.request());
   await app.settle();
+  return app;
+}
+
+test.each(['thao', 'lan'])('%s hosts a group whose cart has closed with a lost order, and reads of the order', async (as) => {
+  const app = await openGroupCheckout(as);
   await loseOrder(app);
   app.arriveAt('Basket');
   app.dispatch(validateOrder.request());
@@ -207,6 +214,21 @@ test.each(['thao', 'lan'])('%s hosts a group whose cart has closed with a lost o
   await app.settle();
   expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('went through a moment ago') }]);
   expect([app.getState().groupOrder.cart, hasShown(app, getLast().id)]).toEqual([null, true]);
+});
+
+test.each(['CASH', 'ZALO'] as const)('a host who sees the group’s order at home needn’t wait for its answer: %s', async (method) => {
+  const app = await openGroupCheckout('lan', method);
+  const before = countOrders('lan');
+  network.state.costlyAnswer = 'after 75 seconds';
+  press(app);
+  await app.settle();
+  for (const cart of groupOrder.state.carts.values()) carts.complete(cart, getLast().id);
+  app.arriveAt('Home');
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(1000);
+  expect((await app.next(requestPayment.request)).payload.id).toBe(getLast().id);
+  await app.skip(80_000);
+  expect([countOrders('lan') - before, selectIsOrdering(app.getState()), alerts.shown]).toEqual([1, method === 'ZALO', []]);
 });
 
 const changes: readonly [string, (app: App) => unknown][] = [

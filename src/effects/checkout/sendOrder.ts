@@ -1,4 +1,4 @@
-import { put, type SagaGenerator, select } from 'typed-redux-saga';
+import { put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { claimOnce } from '@/effects/claimOnce';
 import { translate } from '@/i18n/translate';
@@ -13,6 +13,7 @@ import { getServiceTime } from '@/services/serviceTime';
 import { forgetSentOrder, rememberSentOrder } from '@/store/checkout/actions';
 import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectSentOrder } from '@/store/checkout/sentOrders';
+import { clearGroupOrder } from '@/store/groupOrder/actions';
 import { getUniqueString } from '@/utils/uniqueString';
 
 /**
@@ -49,7 +50,13 @@ export function* sendOrder(userId: string, request: CheckoutRequest): SagaGenera
 
   function* send() {
     yield* put(rememberSentOrder(sent));
-    return yield* apiCall(checkoutService.order, userId, request, sent.key);
+    const { made } = yield* race({
+      made: apiCall(checkoutService.order, userId, request, sent.key),
+      // The cart can tell of the order before a late answer does. Then the order is looked for.
+      isOver: take(request.groupCartId ? [clearGroupOrder.type] : []),
+    });
+    if (!made) throw CommonError.REQUEST_TIMEOUT;
+    return made;
   }
 
   try {

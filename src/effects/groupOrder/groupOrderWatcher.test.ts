@@ -294,6 +294,17 @@ test.each(['minh', 'lan'])('a dish that %s chooses during the confirmation leave
   expect(alerts.shown.map(({ message }) => message)).toEqual(['You can’t add more after confirming items']);
 });
 
+test('a host who follows an invitation reads what is lost: the dishes of the whole group, and a basket in the shop that invites', async () => {
+  const app = await startFor('lan');
+  app.dispatch(createGroupOrder.request({ merchantId: elsewhere }));
+  await app.next(createGroupOrder.success);
+  add(app, 0);
+  dialogs.answer = () => 'cancel';
+  app.dispatch(joinGroupOrder.request(inviteFrom('thao').invitation));
+  await app.next(joinGroupOrder.failure);
+  expect(dialogs.shown).toMatchObject([{ subtitle: 'All added items will also be deleted\nYour basket at this store will also be deleted' }]);
+});
+
 test('nothing is given up before the new group order stands', async () => {
   const app = await startApp({ as: 'minh' });
   const old = inviteFrom('thao').cart;

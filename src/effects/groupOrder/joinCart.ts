@@ -13,7 +13,7 @@ import { groupOrderService } from '@/services/GroupOrderService';
 import { withId } from '@/services/withId';
 import { selectUserId } from '@/store/account/auth';
 import { changeNavigationState } from '@/store/app/actions';
-import { selectHeldLines } from '@/store/basket/merchantBasket';
+import { selectBasketItemsCount, selectHeldLines } from '@/store/basket/merchantBasket';
 import { getGroupOrder, joinGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { findAfterLoss } from './findAfterLoss';
@@ -53,7 +53,7 @@ export function* joinCart({ merchantId, hostId, cartId }: Question) {
   // It goes on if the customer declines.
   if (other && !held) yield* put(getGroupOrder.success(other, null));
   if (other || own.length > 0) {
-    yield* askFirst(other);
+    yield* askFirst(other, merchantId);
     own = yield* select(selectHeldLines, merchantId);
   }
   if (other) yield* changeGroup(other);
@@ -92,11 +92,15 @@ function openMerchant(merchantId: string) {
 }
 
 /** Another group order, or what is in the basket, is given up only if the customer agrees. */
-function* askFirst(other: GroupCart | null) {
+function* askFirst(other: GroupCart | null, merchantId: string) {
   sendEvent('Confirm Joining Group Order', other ? { leaveOldGroup: true } : { needResetBasket: true }, { alsoBraze: true });
   const host = findMember(other, other?.userId)?.name ?? '';
+  const isHost = other?.userId === (yield* select(selectUserId));
+  const hasBasket = other !== null && (yield* select(selectBasketItemsCount, merchantId)) > 0;
+  const losses = [isHost && translate('group_order.action.delete_group_desc'), hasBasket && translate('checkout.remove_last_item_confirmation.desc')];
   const isConfirmed = yield* call(confirmInDialog, {
     title: other ? translate('group_order.action.join_another_group', { host }) : translate('group_order.action.join_anyway_title'),
+    subtitle: losses.filter(Boolean).join('\n'),
     confirm: translate('group_order.action.join_button'),
     cancel: translate('cancel_button'),
   });

@@ -59,11 +59,11 @@ export function DishModal({ params, dish, merchant }: Props) {
     isLimited: isLimited(limits, quantity),
     isChoiceComplete: isChoiceComplete(choices),
   };
-  const { add, change } = useOrderDish(params);
+  const { add, change, isBusy } = useOrderDish(params);
 
   function submit() {
     const item = { ...dish, quantity, memo, options: finishChoosing(choices) };
-    if (isBasket && uniqueId) change({ ...dish, quantity: dish.quantity ?? 0, uniqueId }, { ...item, uniqueId });
+    if (isBasket && uniqueId) void change({ ...dish, quantity: dish.quantity ?? 0, uniqueId }, { ...item, uniqueId });
     else void add(item);
   }
 
@@ -90,7 +90,7 @@ export function DishModal({ params, dish, merchant }: Props) {
         buttonText={translate(addToBasketButtonText(order))}
         priceText={getPriceText(calculateItemPrice(dish, choices, quantity))}
         isDisabled={!checkEnableAddToButton(order)}
-        isLoading={!merchant}
+        isLoading={!merchant || isBusy}
         limit={findLimitToTell(limits, quantity)}
         onAddToBasket={submit}
       >

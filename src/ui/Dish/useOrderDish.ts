@@ -1,10 +1,7 @@
 import { tellGroupIsClosed } from '@/dialogs/tellGroupIsClosed';
-import { translate } from '@/i18n/translate';
 import type { BasketLine, NewLine } from '@/model/basket/basket';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
-import { alert } from '@/platform/messages/alert';
-import { selectIsExcessOngoingOrderLimit } from '@/store/app/configs';
 import { selectMustSignInToChoose } from '@/store/basket/merchantBasket';
 import {
   selectBasketIsGroupOrder,
@@ -15,19 +12,20 @@ import {
 import { useSelector } from '@/store/hooks';
 import { useBasket } from '@/ui/Basket/useBasket';
 import { trackAddToCart } from './trackDish';
+import { useOrderLimit } from './useOrderLimit';
 
 /** Adds the open dish to the basket, or changes its line there. */
 export function useOrderDish({ merchantId, from, quickAdd }: RouteParams['Dish']) {
   const basket = useBasket(merchantId, { from, goBack: true });
   const mustSignIn = useSelector(selectMustSignInToChoose);
-  const hasTooManyOrders = useSelector(selectIsExcessOngoingOrderLimit);
+  const { isCounting, mayOrderMore } = useOrderLimit();
   const isGroupOrder = useSelector((state) => selectBasketIsGroupOrder(state, merchantId));
   const hasConfirmed = useSelector(selectIsGuestAlreadyConfirmed);
   const isHost = useSelector((state) => selectIsHostOfGroupOrder(state, merchantId));
   const isGroupClosed = useSelector(selectIsGroupOrderProcessing) && !isHost;
 
   /** If nothing can be ordered now, tells the customer why and returns false. */
-  function mayOrder() {
+  async function mayOrder() {
     if (mustSignIn) {
       NavigationService.reset([{ name: 'Home' }, { name: 'Login' }]);
       return false;
@@ -36,23 +34,22 @@ export function useOrderDish({ merchantId, from, quickAdd }: RouteParams['Dish']
       void tellGroupIsClosed(hasConfirmed);
       return false;
     }
-    if (hasTooManyOrders) void alert({ message: translate('alert.message.order_excess_limit') });
-    return !hasTooManyOrders;
+    return mayOrderMore();
   }
 
   const track = ({ id, price, quantity }: NewLine) => trackAddToCart({ merchantId, dishId: id, price, quantity });
 
   async function add(item: NewLine) {
-    if (mayOrder() && (await basket.add(item, quickAdd))) track(item);
+    if ((await mayOrder()) && (await basket.add(item, quickAdd))) track(item);
   }
 
   /** Changes the line; a quantity of 0 removes it. */
-  function change(stored: BasketLine, item: BasketLine) {
-    if (!mayOrder()) return;
+  async function change(stored: BasketLine, item: BasketLine) {
+    if (!(await mayOrder())) return;
     if (item.quantity === 0) basket.remove(stored);
     else basket.change(item);
     track(item);
   }
 
-  return { add, change };
+  return { add, change, isBusy: isCounting };
 }

@@ -8,7 +8,7 @@ import { tellInDialog } from '@/platform/messages/tellInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUserId } from '@/store/account/auth';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
-import { selectHeldQuantity } from '@/store/basket/merchantBasket';
+import { selectBasketItemsCount, selectHeldQuantity } from '@/store/basket/merchantBasket';
 import { createGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart, selectIsGroupOrderChanging, selectIsHostOfGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useSelector, useStore } from '@/store/hooks';
@@ -55,7 +55,9 @@ export function useCreateGroupOrder(merchantId: string) {
     } else {
       track('Confirm Creating Group Order', { leaveOldGroup: true });
       const [title, confirm] = [translate('group_order.action.create_another_group'), translate('group_order.action.agree_button')];
-      if (await confirmInDialog({ title, confirm, cancel: translate('cancel_button') })) create(true);
+      const hasBasket = selectBasketItemsCount(state, merchantId) > 0;
+      const subtitle = hasBasket ? translate('checkout.remove_last_item_confirmation.desc') : undefined;
+      if (await confirmInDialog({ title, subtitle, confirm, cancel: translate('cancel_button') })) create(true);
     }
   };
 }
