@@ -2,6 +2,7 @@ import type { Order } from '@/model/order/order';
 import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { select } from './connection';
 import { type Arguments, NavigationService } from './NavigationService';
+import type { RouteParams } from './routes';
 import { paymentPages } from './routes/payment';
 
 const isPaymentPage = (name = '') => name in paymentPages;
@@ -26,10 +27,16 @@ const isOpen = (orderId: string) =>
     ({ name, params }) => name === 'OrderStatus' && (params as { orderId?: string } | undefined)?.orderId === orderId,
   );
 
+/** The checkout's route names its merchant while the screen is still loading, as after a reload. */
+function isCheckoutOf(merchantId: string) {
+  const { params } = NavigationService.getOpenRoutes().findLast(({ name }) => name === 'Basket') ?? {};
+  return select((state) => selectCheckoutMerchantId(state, (params as RouteParams['Basket'])?.merchantId)) === merchantId;
+}
+
 export function showOrder({ id: orderId, merchantId }: Pick<Order, 'id' | 'merchantId'>) {
   if (isPaying()) return;
   // The customer may be at the checkout of another shop by now.
-  if (select(selectCheckoutMerchantId) === merchantId) leaveCheckout('Basket');
+  if (isCheckoutOf(merchantId)) leaveCheckout('Basket');
   // A late answer brings no news to a customer who has seen the order and gone on.
   if (isOpen(orderId)) return;
   openAbove('OrderStatus', { orderId });
