@@ -97,11 +97,16 @@ test('a wallet pays, also after the payment was cancelled in it', async ({ page,
   await expect(page.getByRole('alertdialog')).toBeHidden();
 });
 
-test('a payment that begins while another screen is in front can be seen and ended', async ({ page, desk, openLink }) => {
-  await openCheckout({ page, desk, openLink }, 'ZaloPay');
+/** Presses ORDER. The order reaches the service when the test lets it go on. */
+async function sendOrder(page: Page) {
   const request = new Promise<Route>((hold) => page.route('**/users/lan/orders', hold, { times: 1 }));
   await page.getByTestId('order_button').click();
-  const order = await request;
+  return request;
+}
+
+test('a payment that begins while another screen is in front can be seen and ended', async ({ page, desk, openLink }) => {
+  await openCheckout({ page, desk, openLink }, 'ZaloPay');
+  const order = await sendOrder(page);
   await openLink('inbox');
   await expect(page.getByText('Notifications', { exact: true })).toBeVisible();
   await order.continue();
@@ -118,9 +123,7 @@ test('a payment that begins while another screen is in front can be seen and end
 
 test('an order whose answer comes late opens above what the customer is writing by then', async ({ page, desk, openLink }) => {
   await openCheckout({ page, desk, openLink }, 'Cash');
-  const request = new Promise<Route>((hold) => page.route('**/users/lan/orders', hold, { times: 1 }));
-  await page.getByTestId('order_button').click();
-  const order = await request;
+  const order = await sendOrder(page);
   await openLink('sendbird-chat?channelId=chat-order-50-rider-hung');
   const message = page.getByPlaceholder('Enter message');
   await message.fill('Tomorrow at noon?');

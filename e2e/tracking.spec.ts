@@ -1,4 +1,5 @@
-import { expect, test } from './test';
+import type { Page } from '@playwright/test';
+import { type Desk, expect, test } from './test';
 
 /** The first order that is placed at the desk. */
 const ORDER = 'orderstatus?orderId=order-61';
@@ -9,15 +10,23 @@ test.beforeEach(async ({ page, desk }) => {
   await desk('phone', 'signIn');
 });
 
-test('the map shows the whole way, follows the rider also after a lost line, and ends at the door', async ({ page, desk, openLink }) => {
-  await desk('order', 'kind', 'cooked later');
+type Fixtures = { readonly page: Page; readonly desk: Desk; readonly openLink: (link: string) => Promise<void> };
+
+/** Places an order, and opens the map once its rider brings the food. */
+async function openMap({ page, desk, openLink }: Fixtures, kind: string) {
+  await desk('order', 'kind', kind);
   await desk('order', 'place');
   await openLink(ORDER);
   await expect(page.getByTestId('reload')).toBeVisible();
   for (let step = 0; step < 3; step += 1) await desk('order', 'step');
   await page.getByTestId('reload').click();
   await page.getByTestId('rider_location').click();
-  for (const marker of ['marker_from', 'marker_to', 'marker_rider']) await expect(page.getByTestId(marker)).toBeInViewport();
+  await expect(page.getByTestId('marker_rider')).toBeInViewport();
+}
+
+test('the map shows the whole way, follows the rider also after a lost line, and ends at the door', async ({ page, desk, openLink }) => {
+  await openMap({ page, desk, openLink }, 'cooked later');
+  for (const marker of ['marker_from', 'marker_to']) await expect(page.getByTestId(marker)).toBeInViewport();
 
   await desk('tracking', 'cutFeeds');
   const rider = page.getByTestId('marker_rider');
@@ -29,14 +38,7 @@ test('the map shows the whole way, follows the rider also after a lost line, and
 });
 
 test('the rider arrives while the customer writes: the words stay, and Back leads to the order', async ({ page, desk, openLink }) => {
-  await desk('order', 'kind', 'own rider');
-  await desk('order', 'place');
-  await openLink(ORDER);
-  await expect(page.getByTestId('reload')).toBeVisible();
-  for (let step = 0; step < 3; step += 1) await desk('order', 'step');
-  await page.getByTestId('reload').click();
-  await page.getByTestId('rider_location').click();
-  await expect(page.getByTestId('marker_rider')).toBeInViewport();
+  await openMap({ page, desk, openLink }, 'own rider');
   await page.getByTestId('rider_chat').last().click();
   const field = page.getByPlaceholder('Enter message');
   await field.fill('I’m at the blue gate');
@@ -51,12 +53,7 @@ test('the rider arrives while the customer writes: the words stay, and Back lead
 });
 
 test('the rider of a lunch is followed on after a look at the rider of a parcel', async ({ page, desk, openLink }) => {
-  await desk('order', 'kind', 'own rider');
-  await desk('order', 'place');
-  for (let step = 0; step < 3; step += 1) await desk('order', 'step');
-  await openLink(ORDER);
-  await page.getByTestId('rider_location').click();
-  await expect(page.getByTestId('marker_rider')).toBeInViewport();
+  await openMap({ page, desk, openLink }, 'own rider');
 
   await desk('express', 'send');
   for (let step = 0; step < 2; step += 1) await desk('express', 'step');

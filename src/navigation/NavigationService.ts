@@ -149,6 +149,10 @@ export const NavigationService = {
 
   getOpenRoutes: () => listRoutes(navigator?.getRootState()),
 
+  /** Whether this screen is open with these parameters, also below other screens. */
+  isOpen: (name: RouteName, params: object = {}) =>
+    NavigationService.getOpenRoutes().some((route) => route.name === name && has(route.params, params)),
+
   getCurrentScreenName: () => navigator?.getCurrentRoute()?.name,
 
   /** Whether this screen is in front, or one in the stack that it opens. With parameters: whether the screen with these is. */

@@ -1,8 +1,6 @@
 import type { Order } from '@/model/order/order';
-import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
-import { select } from './connection';
+import { isCheckoutOpen } from './isCheckoutOpen';
 import { type Arguments, NavigationService } from './NavigationService';
-import type { RouteParams } from './routes';
 import { paymentPages } from './routes/payment';
 
 const isPaymentPage = (name = '') => name in paymentPages;
@@ -17,28 +15,15 @@ function leaveCheckout(checkout: 'Basket' | 'ExpressCheckoutScreen') {
   else NavigationService.dismiss(checkout);
 }
 
-/** The customer may look at it already, or at another order. */
+/** A late answer brings no news to a customer who has seen the order and gone on. Another order may be in front. */
 function openAbove<Name extends 'OrderStatus' | 'ExpressBookingStatusScreen'>(name: Name, ...params: Arguments<Name>) {
-  if (!NavigationService.isInFront(name, ...params)) NavigationService.push(name, ...params);
-}
-
-const isOpen = (orderId: string) =>
-  NavigationService.getOpenRoutes().some(
-    ({ name, params }) => name === 'OrderStatus' && (params as { orderId?: string } | undefined)?.orderId === orderId,
-  );
-
-/** The checkout's route names its merchant while the screen is still loading, as after a reload. */
-function isCheckoutOf(merchantId: string) {
-  const { params } = NavigationService.getOpenRoutes().findLast(({ name }) => name === 'Basket') ?? {};
-  return select((state) => selectCheckoutMerchantId(state, (params as RouteParams['Basket'])?.merchantId)) === merchantId;
+  if (!NavigationService.isOpen(name, ...params)) NavigationService.push(name, ...params);
 }
 
 export function showOrder({ id: orderId, merchantId }: Pick<Order, 'id' | 'merchantId'>) {
   if (isPaying()) return;
   // The customer may be at the checkout of another shop by now.
-  if (isCheckoutOf(merchantId)) leaveCheckout('Basket');
-  // A late answer brings no news to a customer who has seen the order and gone on.
-  if (isOpen(orderId)) return;
+  if (isCheckoutOpen(merchantId)) leaveCheckout('Basket');
   openAbove('OrderStatus', { orderId });
 }
 

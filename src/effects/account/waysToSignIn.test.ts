@@ -317,7 +317,7 @@ describe('an answer that is lost', () => {
     expect(account.state.wrongPasswords.size).toBe(0);
   });
 
-  test.each(ways)('to $name lets nobody in with another password, and tries it once', async ({ begin, action, path, refusal }) => {
+  test.each(ways)('to $name refuses another password, and tries it once', async ({ begin, action, path, refusal }) => {
     const app = await begin();
     loseAnswer(path);
     app.dispatch(action.request());

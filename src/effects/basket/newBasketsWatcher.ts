@@ -6,6 +6,7 @@ import { deleteBaskets, followAppState, followNetwork, loadBaskets, readList, sa
 import { takeOverBasket } from '@/effects/basket/takeOverBasket';
 import { every, inTurnPer, latest } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
+import { isCheckoutOpen } from '@/navigation/isCheckoutOpen';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ask } from '@/platform/messages/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -27,7 +28,6 @@ import {
 } from '@/store/basket/actions';
 import { selectBasket } from '@/store/basket/newBaskets';
 import { endBaskets, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
-import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { getGroupOrder, syncDataGroupOrder, updateGroupOrder } from '@/store/groupOrder/actions';
 import { selectBasketIsGroupOrder, selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { getSubHome } from '@/store/home/actions';
@@ -135,7 +135,7 @@ function* removeLine(change: LineChange) {
     if (!(yield* call(confirmLastRemoval))) return;
     yield* put(endBaskets([merchantId]));
     // A link may have opened the checkout of another shop in its place.
-    if ((yield* select(selectCheckoutMerchantId)) === merchantId) {
+    if (isCheckoutOpen(merchantId)) {
       // The basket is about to be empty: its price is no longer needed.
       yield* put(validateOrder.failure(null));
       yield* spawn(leaveCheckout);

@@ -1,7 +1,7 @@
 import { call, select } from 'typed-redux-saga';
+import { isCheckoutOpen } from '@/navigation/isCheckoutOpen';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/messages/alert';
-import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { readCart } from './readCart';
 
@@ -11,5 +11,5 @@ export function* handleGroupCartOutdated(message: string) {
   yield* call(alert, { message });
   if (yield* select(selectGroupOrderCart)) yield* readCart(null);
   // A link may have opened the checkout of another shop in its place.
-  if ((yield* select(selectCheckoutMerchantId)) === cart?.merchantId) NavigationService.dismiss('Basket');
+  if (cart && isCheckoutOpen(cart.merchantId)) NavigationService.dismiss('Basket');
 }

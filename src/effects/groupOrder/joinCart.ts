@@ -6,7 +6,6 @@ import type { BasketLine } from '@/model/basket/basket';
 import { CommonError } from '@/model/errors';
 import { findMember, type GroupCart } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteParams } from '@/navigation/routes';
 import { confirmInDialog } from '@/platform/messages/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { groupOrderService } from '@/services/GroupOrderService';
@@ -22,7 +21,7 @@ import { changeGroup } from './leaveCart';
 
 type Question = Parameters<typeof joinGroupOrder.request>[0];
 
-/** A guest who follows an invitation has to sign in first, and joins afterwards. Who leaves the login without signing in doesn't. */
+/** A guest who follows an invitation has to sign in first, and joins afterwards. Leaving the login without signing in declines the invitation. */
 export function* joinOnceSignedIn(invitation: Question) {
   if (yield* select(selectUserId)) return;
   do yield* take(changeNavigationState.type);
@@ -86,9 +85,8 @@ function* addMember({ merchantId, hostId, cartId }: Question, userId: string) {
 }
 
 function openMerchant(merchantId: string) {
-  const { name, params } = NavigationService.getOpenRoutes().at(-1) ?? {};
-  const isThere = name === 'Merchant' && (params as RouteParams['Merchant'] | undefined)?.merchantId === merchantId;
-  if (!isThere) NavigationService.reset([{ name: 'Home' }, { name: 'Merchant', params: { merchantId } }]);
+  if (!NavigationService.isInFront('Merchant', { merchantId }))
+    NavigationService.reset([{ name: 'Home' }, { name: 'Merchant', params: { merchantId } }]);
 }
 
 /** Another group order, or what is in the basket, is given up only if the customer agrees. */

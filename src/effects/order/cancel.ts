@@ -5,7 +5,6 @@ import { customerCall } from '@/effects/customerCall';
 import { translate } from '@/i18n/translate';
 import { toFailure } from '@/model/errors';
 import type { Order } from '@/model/order/order';
-import { getShownOrder } from '@/navigation/getShownOrder';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ask } from '@/platform/messages/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -50,7 +49,7 @@ function* sendCancel({ orderId }: Question) {
 function* finish(question: Question, order: Order) {
   const { id: orderId, deliveryType } = order;
   // The reason isn't asked for over another screen.
-  if (getShownOrder() === orderId && (yield* select(selectCancelReason))?.length)
+  if (NavigationService.isInFront('OrderStatus', { orderId }) && (yield* select(selectCancelReason))?.length)
     NavigationService.navigate('CancelReasonScreen', { orderId, deliveryType });
   yield* put(cancelOrder.success(order, question));
   yield* put(cancelPaymentProcessing.success(undefined, orderId));

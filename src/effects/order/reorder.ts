@@ -12,7 +12,6 @@ import { getMenu } from '@/model/merchant/menu';
 import { DeliveryType } from '@/model/merchant/merchant';
 import type { OrderedDish, ReorderParams } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteParams } from '@/navigation/routes';
 import { ask } from '@/platform/messages/ask';
 import { confirmInDialog } from '@/platform/messages/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -103,10 +102,7 @@ function* openMerchant(merchantId: string) {
   // The merchant's checkout may lie below, and needs its self-pickup if the customer goes back.
   if (deliveryType === DeliveryType.SELF_PICKUP) yield* put(setDeliveryType({ merchantId, deliveryType }));
   NavigationService.navigate('Merchant', { merchantId });
-  const isOpen = () =>
-    NavigationService.getOpenRoutes().some(
-      ({ name, params }) => name === 'Merchant' && (params as RouteParams['Merchant'] | undefined)?.merchantId === merchantId,
-    );
+  const isOpen = () => NavigationService.isOpen('Merchant', { merchantId });
   // The navigators know it, because the page can close before it has been drawn.
   const isLeft = (action: Action) => changeNavigationState.match(action) && action.payload.currentRouteName !== 'Merchant' && !isOpen();
   try {

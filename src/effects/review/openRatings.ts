@@ -1,8 +1,8 @@
 import { put, take } from 'typed-redux-saga';
 import { waitForTransition } from '@/effects/waitForTransition';
 import type { ReviewRequestMessage } from '@/model/review/reviewRequest';
-import { getShownOrder } from '@/navigation/getShownOrder';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteParams } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { changeNavigationState } from '@/store/app/actions';
 import { deleteUserStateMessages, submitMerchantReview, submitRiderReview } from '@/store/review/actions';
@@ -33,6 +33,12 @@ export function* openRatings({ orderId, reviews }: { readonly orderId: string | 
     yield* waitUntilClosed(rating);
     yield* waitForTransition();
   }
+}
+
+/** The id of the order whose status is in front. */
+function getShownOrder() {
+  const { name, params } = NavigationService.getOpenRoutes().at(-1) ?? {};
+  return name === 'OrderStatus' ? (params as RouteParams['OrderStatus'] | undefined)?.orderId : undefined;
 }
 
 const isRatingOpen = () => NavigationService.getOpenRoutes().some(({ name }) => screens.includes(name));

@@ -9,8 +9,7 @@ import { afterTransition } from '@/platform/screen/afterTransition';
 import { selectUser } from '@/store/account/auth';
 import { selectPosition } from '@/store/address/address';
 import { addBaskets } from '@/store/basket/actions';
-import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
-import { useDispatch, useSelector, useStore } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
 import { useMerchantVisit } from '@/store/merchant/merchantScreen';
 import { useOnLeave } from '@/ui/commons/useOnLeave';
@@ -24,13 +23,11 @@ export function useVisit(params: Params) {
   const { merchantId } = params;
   const dispatch = useDispatch();
   const { merchant, isLoading, error, deliveryType } = useMerchantVisit(merchantId);
-  const { getState } = useStore();
-  const isCheckedOut = () => isCheckoutOpen() && selectCheckoutMerchantId(getState()) === merchantId;
   const load = () => {
     dispatch(getMerchant.request(merchantId));
     // The checkout shows this way of delivery, with its price, and keeps it. Without the merchant only a self-pickup is known.
     const isKnown = merchant !== null || deliveryType === DeliveryType.SELF_PICKUP;
-    const isShown = isCheckedOut() || NavigationService.getRouteBefore() === 'Basket';
+    const isShown = isCheckoutOpen(merchantId) || NavigationService.getRouteBefore() === 'Basket';
     if (isKnown && isShown) dispatch(setDeliveryType({ merchantId, deliveryType }));
   };
   /** A refresh keeps the page visible while the merchant loads. */
@@ -69,7 +66,7 @@ export function useVisit(params: Params) {
     afterTransition(() => {
       dispatch(addBaskets.request(merchantId));
       // The merchant's checkout still needs the choices that were made here.
-      if (!isCheckedOut()) dispatch(resetMerchant(merchantId));
+      if (!isCheckoutOpen(merchantId)) dispatch(resetMerchant(merchantId));
     });
   }, merchantId);
 
