@@ -123,6 +123,10 @@ test('the self-pickup that a guest has chosen stays after the sign-in at the che
   // After a reload the checkout may not know the merchant yet.
   await page.route('**/stores/lo-banh-co-mai?*', (route) => route.abort(), { times: 1 });
   await page.reload();
+  await expect(page.getByText('Pick up at the restaurant')).toBeVisible();
+  await openLink('reply?merchantId=pho-hai-ba');
+  await page.getByText('Ratings and Reviews').waitFor();
+  await page.goBack();
   await page.getByText('+ Add item').click();
   await checkout.click();
   await expect(page.getByText('Pick up at the restaurant')).toBeVisible();

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { DeliveryType } from '@/model/merchant/merchant';
 import { isShopAboveCheckout } from '@/navigation/isShopAboveCheckout';
 import { NavigationService } from '@/navigation/NavigationService';
 import { afterTransition } from '@/platform/screen/afterTransition';
@@ -15,8 +16,8 @@ import { resetCoupon } from '@/store/coupon/actions';
 import { keepCashByRecipient } from '@/store/express/actions';
 import { useDispatch, useSelector, useStore } from '@/store/hooks';
 import { getLoyaltyProfiles, selectLoyaltyOption } from '@/store/loyalty/actions';
-import { getMerchant } from '@/store/merchant/actions';
-import { selectIsMerchantLoading, useMerchant } from '@/store/merchant/merchantScreen';
+import { getMerchant, setDeliveryType } from '@/store/merchant/actions';
+import { selectChosenDeliveryType, selectIsMerchantLoading, useMerchant } from '@/store/merchant/merchantScreen';
 import { getPaymentPromotions, getSavedPayments } from '@/store/payment/actions';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 import { useAskAgain } from '@/ui/commons/useAskAgain';
@@ -44,12 +45,16 @@ export function useCheckoutVisit(merchantId: string) {
   });
 
   const isMerchantMissing = useMerchant(merchantId) === null;
+  const { getState } = useStore();
   const loadMerchant = useEffectEvent(() => {
-    if (merchantId && isMerchantMissing) dispatch(getMerchant.request(merchantId));
+    if (!merchantId || !isMerchantMissing) return;
+    const deliveryType = selectChosenDeliveryType(getState(), merchantId);
+    dispatch(getMerchant.request(merchantId));
+    // The question for the merchant forgets the chosen way of delivery.
+    if (deliveryType === DeliveryType.SELF_PICKUP) dispatch(setDeliveryType({ merchantId, deliveryType }));
   });
   const begin = useEffectEvent(() => {
     loadMerchant();
-    // The question for the merchant forgets the chosen way of delivery.
     dispatch(resumeChoices(merchantId));
   });
   useEffect(() => begin(), []);
@@ -90,7 +95,6 @@ export function useCheckoutVisit(merchantId: string) {
   // “Add item” may open the shop above this checkout. There the customer may empty the basket or begin a group order, which takes the price away,
   // and a shop that fails to load takes the merchant away.
   const isFocused = useIsFocused();
-  const { getState } = useStore();
   const restore = useEffectEvent(() => {
     const state = getState();
     // The only basket has been begun anew in another shop.
