@@ -20,7 +20,7 @@ async function check(name, ...args) {
 const typeChecker = tool('tsc', 'typescript');
 const build = buildWeb();
 const checks = await Promise.all([
-  check('types on phones', typeChecker, '-p', 'tsconfig.json'),
+  check('types on phones', typeChecker, '-p', 'tsconfig.phone.json'),
   check('types in the browser', typeChecker, '-p', 'tsconfig.web.json'),
   check('types in Node.js', typeChecker, '-p', 'tsconfig.node.json'),
   check('format, lint and import rules', tool('biome', '@biomejs/biome'), 'check', '--error-on-warnings', '.'),
