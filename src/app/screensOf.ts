@@ -3,6 +3,7 @@ import type { StackName, stacks } from '@/app/stacks';
 import type { Presentation } from '@/navigation/route';
 import type { RouteName, RouteParams } from '@/navigation/routes';
 import type { AreaName } from '@/store';
+import type { ViewModule } from '@/ui/commons/lazyCode';
 import { lazyScreen } from '@/ui/commons/lazyScreen';
 
 /** Undefined for a screen that this start of the app doesn't offer, like the kit's catalogue: the navigators leave its route out. */
@@ -28,5 +29,7 @@ type Screenless = { [Name in StackName]: (typeof stacks)[Name] extends { readonl
 export type ScreensOf<Routes> = { readonly [Name in Exclude<keyof Routes, Screenless> & RouteName]: PlacedScreen<Name> };
 
 /** Makes the screens of an area, whose code loads when they are opened. Its slices and watchers load with the first of them, or soon after home. */
-export const lazyScreenOf = (area: AreaName) => (load: Parameters<typeof lazyScreen>[0], options?: { readonly canBeFirst?: boolean }) =>
-  lazyScreen(load, { area, ...options });
+export const lazyScreenOf =
+  (area: AreaName) =>
+  <Module extends ViewModule<Module>>(load: () => Promise<Module>, options?: { readonly canBeFirst?: boolean }) =>
+    lazyScreen(load, { area, ...options });

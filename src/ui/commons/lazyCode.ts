@@ -23,6 +23,11 @@ export function connectAreas(join: typeof joinArea) {
 /** What all views after the first screen need. */
 const basis = [() => joinArea('ordering'), loadLazyScenes, loadLazyIcons];
 
+/** A module that exports only the view: of several exports, the first by name would be shown. */
+export type ViewModule<Module, Props = object> = {
+  readonly [Name in keyof Module]: Exclude<keyof Module, Name> extends never ? ComponentType<Props> : never;
+};
+
 /** A view whose code loads after the first screen, or as soon as it is opened. The slices and watchers of its `area` load with it. */
 export function lazyCode<Props>(
   kind: keyof typeof ahead,

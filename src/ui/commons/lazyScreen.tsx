@@ -1,18 +1,15 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { AreaName } from '@/store';
 import { BrokenScreen } from './BrokenScreen';
 import { LoadingIndicator } from './LoadingIndicator';
-import { lazyCode } from './lazyCode';
-
-type Screen = ComponentType;
-type ScreenModule = Readonly<Record<string, Screen>>;
+import { lazyCode, type ViewModule } from './lazyCode';
 
 /** A screen whose code is loaded separately. Its module exports only the screen. */
-export function lazyScreen(
-  load: () => Promise<ScreenModule>,
+export function lazyScreen<Module extends ViewModule<Module>>(
+  load: () => Promise<Module>,
   { area, canBeFirst }: { readonly area?: AreaName; readonly canBeFirst?: boolean } = {},
 ) {
-  const code = lazyCode(canBeFirst ? 'first' : 'screens', load, area);
+  const code = lazyCode<object>(canBeFirst ? 'first' : 'screens', load, area);
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each route, when the module loads.
   return function LazyScreen() {

@@ -1,10 +1,10 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import type { AreaName } from '@/store';
-import { lazyCode } from './lazyCode';
+import { lazyCode, type ViewModule } from './lazyCode';
 
 /** A part of the first screens that loads after them; until then its place is empty, or shows a placeholder. Its module exports only this view. */
-export function lazyView<Props extends object>(
-  load: () => Promise<Readonly<Record<string, ComponentType<Props>>>>,
+export function lazyView<Props extends object, Module extends ViewModule<Module, Props>>(
+  load: () => Promise<Module & Readonly<Record<string, ComponentType<Props>>>>,
   { area, standIn }: { readonly area?: AreaName; readonly standIn?: ReactNode } = {},
 ) {
   const code = lazyCode('parts', load, area);
