@@ -48,6 +48,33 @@ test('a phone whose clock is ahead asks for the sale now and then, not without p
   expect(reloads).toHaveLength(3);
 });
 
+test('a flash sale whose time comes behind a shop is asked for on the way back, and only once', async ({ page, desk }) => {
+  const reloads = countReloads(page);
+  const minute = getMinute();
+  const visitShop = async (time: string) => {
+    await expect(page.getByText(/^starts at \d\dh\d\d$/)).toBeVisible();
+    await page.getByText('Phở Hai Bà').first().click();
+    await page.getByTestId('merchant_dish_card').first().waitFor();
+    await page.clock.fastForward(time);
+    await page.goBack();
+  };
+  await desk('home', 'saleSlots', [
+    { start: minute + 10, end: minute + 20 },
+    { start: minute + 30, end: minute + 36 },
+  ]);
+  await page.clock.install();
+  await page.goto('/');
+  // By the service's word this one is off, though its time has come.
+  await visitShop('12:00');
+  await expect.poll(() => reloads.length).toBe(1);
+  await visitShop('00:01');
+  await page.clock.fastForward('08:00');
+  await desk('home', 'saleSlots', [{ start: 0, end: minute + 39 }]);
+  await visitShop('10:00');
+  await expect(page.getByRole('timer')).toBeVisible();
+  expect(reloads).toHaveLength(2);
+});
+
 test('a home that doesn’t fill the screen loads on by itself, and waits for a press when that fails', async ({ page, desk }) => {
   const pages: string[] = [];
   page.on('request', (request) => request.url().includes('/views/merchants') && pages.push(request.url()));

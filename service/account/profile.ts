@@ -2,7 +2,7 @@ import type { UserChanges, UserSettings, UserState } from '../../src/model/accou
 import { type Area, defineArea } from '../area';
 import { getOngoingBookings } from '../express/express';
 import { pickTexts, requireUnused, requireValid } from '../fields';
-import { inLanguage } from '../language';
+import { inLanguage, translateFor } from '../language';
 import { getOngoingOrders } from '../order/order';
 import { sendLink } from '../outside/mails';
 import { refuse } from '../refuse';
@@ -82,12 +82,12 @@ export const profile: Area<{ waiting: Pick<UserState, 'messages'> }> = defineAre
       const { id } = requireOwner(request);
       const { messages, ...waiting } = profile.state.waiting;
       const docs = [...messages.docs, ...getReviewRequests(id)].filter((message) => isRequestOpen(id, message));
-      return {
+      return translateFor(request, {
         ...waiting,
         orders: { count: getOngoingOrders(id).length },
         bookings: { count: getOngoingBookings(id).length },
         messages: { docs },
-      };
+      });
     });
 
     /** The account's phone number, identities and address stay stored, so that they can't be used for a new account. */

@@ -1,5 +1,5 @@
 import { numberWithDot } from '../../src/utils/number';
-import { inLanguage } from '../language';
+import { inLanguage, translateFor } from '../language';
 import type { ServiceOrder } from '../order/orderRecord';
 import { banner } from './home';
 
@@ -75,11 +75,12 @@ export const rainMessage = write({
 
 /** Lists what was bought, with a button that opens the order. */
 export function writeReceipt({ id, fromName, dishes, grandTotalPrice }: ServiceOrder) {
-  const lines = dishes.map(({ name, quantity }) => `- ${quantity} × ${name}`).join('\n');
+  const list = (language: 'vi' | 'en') =>
+    (translateFor({ headers: {} }, dishes, language) as typeof dishes).map(({ name, quantity }) => `- ${quantity} × ${name}`).join('\n');
   const total = `${numberWithDot(grandTotalPrice)}đ`;
   return write({
     title: [`Hóa đơn của bạn từ ${fromName}`, `Your receipt from ${fromName}`],
-    text: [`${lines}\n\nTổng cộng: **${total}**`, `${lines}\n\nTotal: **${total}**`],
+    text: [`${list('vi')}\n\nTổng cộng: **${total}**`, `${list('en')}\n\nTotal: **${total}**`],
     actionType: 'LINK',
     actionUri: `zorbin://orders/${id}`,
     button: ['Xem đơn hàng', 'See the order'],

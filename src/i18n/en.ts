@@ -895,6 +895,7 @@ export const en = {
   'group_order.action.create_another_group': 'Delete current group order to create a new group order?',
   'group_order.action.create_anyway_title': 'Items in your cart will be deleted. Create group order anyway?',
   'group_order.action.create_button': 'Create',
+  'group_order.action.delete_for_all_desc': 'The group order and everybody’s dishes will be deleted.',
   'group_order.action.delete_group': 'Delete group order?',
   'group_order.action.delete_group_desc': 'All added items will also be deleted',
   'group_order.action.edit_button': 'Edit',

@@ -895,6 +895,7 @@ export const vi = {
   'group_order.action.create_another_group': 'Xóa đơn nhóm hiện tại để tạo đơn nhóm mới?',
   'group_order.action.create_anyway_title': 'Các món trong giỏ hàng sẽ bị xóa. Bạn vẫn muốn tạo đơn nhóm?',
   'group_order.action.create_button': 'Tạo',
+  'group_order.action.delete_for_all_desc': 'Đơn nhóm và món của mọi người sẽ bị xóa.',
   'group_order.action.delete_group': 'Xóa đơn nhóm?',
   'group_order.action.delete_group_desc': 'Tất cả món đã thêm cũng sẽ bị xóa',
   'group_order.action.edit_button': 'Sửa',

@@ -91,18 +91,21 @@ function* makeRoom({ merchantId, isGroupOrder }: ItemAddition) {
   const isElsewhere = heldId !== '' && merchantId !== '' && heldId !== merchantId;
   if (!isElsewhere || (items.length === 0 && !cart)) return true;
 
-  if (cart?.status === GroupCartStatus.PROCESSING && cart.userId !== (yield* select(selectUserId))) {
+  const userId = yield* select(selectUserId);
+  if (cart?.status === GroupCartStatus.PROCESSING && cart.userId !== userId) {
     sendEvent('Create New Basket Failed', { reason: 'User is in another processing Group Order' }, { alsoBraze: true });
     void tellInDialog({ title: translate('group_order.action.guest_can_not_leave') });
     return false;
   }
 
-  const isAgreed = yield* call(confirmResetCurrentBasketPromise, yield* select(selectActiveMerchantName));
+  const endsGroup = !isGroupOrder && cart !== null && cart.merchantId !== merchantId;
+  const question = translate('alert.message.reset_basket', { merchantName: yield* select(selectActiveMerchantName) });
+  const isAgreed = yield* call(confirmResetCurrentBasketPromise, question, endsGroup && cart.userId === userId);
   sendEvent('Create New Basket', { merchantIdOfBasket: heldId, merchantId, action: isAgreed ? 'yes' : 'no' }, { alsoBraze: true });
   if (!isAgreed) return false;
   // During the question a group order may have begun here, and has made room itself.
   if ((yield* select(selectSingleBasket)).merchantId === merchantId) return true;
-  if (!isGroupOrder && cart && cart.merchantId !== merchantId) yield* put(removeOrLeaveGroupOrder.request(null));
+  if (endsGroup) yield* put(removeOrLeaveGroupOrder.request(null));
   yield* answerTo(resetBasket, { logRequired: true });
   yield* put(clearRecommendedDishesHistory());
   return true;

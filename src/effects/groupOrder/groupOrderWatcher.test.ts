@@ -4,6 +4,7 @@ import { changeAnswer } from '@/app/changeAnswer';
 import { holdAnswer } from '@/app/holdAnswer';
 import { startApp } from '@/app/startApp';
 import { findMember, GroupCartStatus, GroupOrderEventType } from '@/model/groupOrder/groupCart';
+import { getReorderParams } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as dialogs } from '@/platform/messages/dialog';
@@ -33,6 +34,7 @@ import {
   selectIsGuestAlreadyConfirmed,
 } from '@/store/groupOrder/groupOrder';
 import { getMerchant as visitMerchant } from '@/store/merchant/actions';
+import { getOrder, requestReorder } from '@/store/order/actions';
 import { openSession } from '../../../service/account/account';
 import { basket as baskets } from '../../../service/checkout/basket';
 import { network } from '../../../service/desk';
@@ -303,6 +305,27 @@ test('a host who follows an invitation reads what is lost: the dishes of the who
   app.dispatch(joinGroupOrder.request(inviteFrom('thao').invitation));
   await app.next(joinGroupOrder.failure);
   expect(dialogs.shown).toMatchObject([{ subtitle: 'All added items will also be deleted\nYour basket at this store will also be deleted' }]);
+});
+
+test.each([
+  ['minh', 'host', [true, true]],
+  ['minh', 'guest', [false, false]],
+  // With a basket for each shop nothing is given up.
+  ['lan', 'host', []],
+])('before a dish elsewhere, and before “Reorder”, %s as a %s reads whether the friends’ dishes go with it', async (userId, role, warnings) => {
+  const app = await startFor(userId);
+  const { cart } = inviteFrom(role === 'host' ? userId : 'thao', elsewhere);
+  if (role === 'guest') carts.join(cart, userId);
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(1000);
+  alerts.press = () => 0;
+  add(app, 0);
+  await app.settle();
+  app.dispatch(getOrder.request({ orderId: addOrder(sketchOrder(userId, { merchantId })).id }));
+  app.dispatch(requestReorder(getReorderParams((await app.next(getOrder.success)).payload)));
+  await app.settle();
+  expect(alerts.shown.map(({ message }) => message?.includes('everybody’s dishes will be deleted'))).toEqual(warnings);
+  expect(carts.isOpen(cart)).toBe(true);
 });
 
 test('nothing is given up before the new group order stands', async () => {

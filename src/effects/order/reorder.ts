@@ -3,6 +3,7 @@ import { call, put, race, select, take } from 'typed-redux-saga';
 import { confirmGroupEnd } from '@/dialogs/confirmGroupEnd';
 import { tellGroupIsClosed } from '@/dialogs/tellGroupIsClosed';
 import { answerOf } from '@/effects/answerTo';
+import { confirmResetCurrentBasketPromise } from '@/effects/basket/confirmReset';
 import { changeGroup } from '@/effects/groupOrder/leaveCart';
 import { translate } from '@/i18n/translate';
 import type { BasketLine } from '@/model/basket/basket';
@@ -12,7 +13,6 @@ import { getMenu } from '@/model/merchant/menu';
 import { DeliveryType } from '@/model/merchant/merchant';
 import type { OrderedDish, ReorderParams } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
-import { ask } from '@/platform/messages/ask';
 import { confirmInDialog } from '@/platform/messages/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUserId } from '@/store/account/auth';
@@ -61,12 +61,8 @@ function* askForGroup(cart: GroupCart) {
 function* askForOnlyBasket() {
   const cart = yield* select(selectGroupOrderCart);
   if (!cart) return true;
-  return yield* call(ask, {
-    title: translate('alert.title.start_new_cart'),
-    message: translate('group_order.action.reorder_desc', { merchantName: cart.merchantName }),
-    confirm: translate('alert.button.ok'),
-    cancel: translate('alert.button.cancel'),
-  });
+  const isHost = cart.userId === (yield* select(selectUserId));
+  return yield* call(confirmResetCurrentBasketPromise, translate('group_order.action.reorder_desc', { merchantName: cart.merchantName }), isHost);
 }
 
 export function* orderAgain(order: ReorderParams) {

@@ -9,11 +9,13 @@ const LEAST_PAUSE = 30 * TIME_SEC_IN_MS;
 /**
  * The time at which the sale ends or begins, in milliseconds since 1970; null while another screen is in front.
  * `onEnd` is called at that time, and then every 30 seconds at most until the service reports a change.
+ * If the sale has begun or ended behind another screen, it is called once on the way back.
  */
 export function useSaleClock(isOn: boolean, sale: FlashSaleData, onEnd: () => void) {
   const isFocused = useIsFocused();
   const [end, setEnd] = useState(() => getEnd(isOn, sale, Date.now()));
   const lastReport = useRef(0);
+  const followedHours = useRef(false);
   const report = useEffectEvent(onEnd);
   const hours = JSON.stringify(sale.metadata?.time);
 
@@ -24,8 +26,18 @@ export function useSaleClock(isOn: boolean, sale: FlashSaleData, onEnd: () => vo
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the sale's hours matter, not the object.
   useEffect(() => {
-    if (!isFocused) return;
     const start = Date.now();
+    const isInHours = getEnd(true, sale, start) > start;
+    if (!isFocused) {
+      followedHours.current = isOn === isInHours;
+      return;
+    }
+    // A sale can also be off at its hours, so one question has to do.
+    if (followedHours.current && isOn !== isInHours) {
+      lastReport.current = start;
+      report();
+    }
+    followedHours.current = false;
     const next = getEnd(isOn, sale, start);
     setEnd(next);
     let timer: ReturnType<typeof setTimeout>;
