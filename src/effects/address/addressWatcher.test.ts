@@ -1,14 +1,15 @@
-import { expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { changeAnswer } from '@/app/changeAnswer';
 import { holdAnswer } from '@/app/holdAnswer';
 import { startApp } from '@/app/startApp';
 import { translate } from '@/i18n/translate';
-import type { SectionAddress } from '@/model/address/address';
+import type { SectionAddress, UsersAddress } from '@/model/address/address';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
 import { getFailureText } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fake as alerts } from '@/platform/messages/alert';
-import { logoutSuccess } from '@/store/account/actions';
+import { fake as location } from '@/platform/place/location';
+import { getCredentialsSuccess, getMe, logoutSuccess } from '@/store/account/actions';
 import {
   addLocalStorageAddress,
   addUserAddress,
@@ -26,7 +27,10 @@ import {
   selectSavedAddresses,
   selectUsersAddressSectionData,
 } from '@/store/address/addressScreen';
-import { updateAddress } from '@/store/app/actions';
+import { refreshInfosRelatedAddress, setLocationPermission, updateAddress } from '@/store/app/actions';
+import { selectCheckoutRequest } from '@/store/checkout/checkoutRequest';
+import { handleHomeLanding } from '@/store/home/actions';
+import { account, openSession } from '../../../service/account/account';
 import { network } from '../../../service/desk';
 
 const search = (keyword: string) => getPlaces.request({ location: DEFAULT_LOCATION, keyword });
@@ -173,6 +177,88 @@ test('the delivery address follows the saved address behind it, but never undoes
   app.dispatch(updateAddress({ address: work, eventType: 'user' }));
   await app.skip(1000);
   expect(app.getState().address).toMatchObject({ id: work.id });
+});
+
+/** The customer changes a saved address on another phone, and this one asks for the customer. */
+async function changeElsewhere(app: Awaited<ReturnType<typeof startApp>>, id: string, changes: UsersAddress) {
+  const lan = account.state.users.get('lan');
+  if (lan) lan.savedAddresses = lan.savedAddresses?.map((saved) => (saved.id === id ? { ...saved, ...changes } : saved));
+  app.actions.length = 0;
+  app.dispatch(getMe.request());
+  await app.settle();
+}
+
+describe('the delivery address follows its saved address that was changed elsewhere', () => {
+  const tower: UsersAddress = { address: 'Bình Thạnh', addressDetail: 'Landmark 81', coordinates: [106.722, 10.795] };
+  const typed = { remark: 'gate 2', addressDetail: 'gate 2' };
+
+  test.each([
+    { change: 'another floor', changes: { remark: 'Floor 9' }, lat: 10.7668822, note: 'Floor 9' },
+    { change: 'another floor, but one was typed for this delivery', typed, changes: { remark: 'Floor 9' }, lat: 10.7668822, note: 'gate 2' },
+    { change: 'another place', changes: tower, lat: 10.795, note: 'Tầng 7, gọi trước khi lên' },
+    { change: 'another place, and the typed floor was for the last one', typed, changes: { ...tower, remark: '' }, lat: 10.795, note: '' },
+    {
+      change: 'another place, but the phone is at the last one',
+      isAutomatic: true,
+      changes: { ...tower, remark: 'Floor 9' },
+      lat: 10.7668822,
+      note: 'Floor 9',
+    },
+    { change: 'no place any more', changes: { coordinates: undefined, remark: 'Floor 9' }, lat: 10.7668822, note: 'Tầng 7, gọi trước khi lên' },
+  ])('$change', async ({ changes, lat, note, isAutomatic = false, typed }) => {
+    const app = await startApp({ as: 'lan' });
+    app.dispatch(setLocationPermission('granted'));
+    const [home] = selectAddressScreenUsersAddresses(app.getState());
+    app.dispatch(updateAddress({ address: { ...home, ...typed }, eventType: 'user', isAutomatic }));
+    await app.settle();
+    expect(app.getState().address.nearByStatus).toBe('Near');
+
+    location.isSearching = true;
+    await changeElsewhere(app, 'lan-home', changes);
+    const hasMoved = lat !== home?.lat;
+    expect(selectCheckoutRequest(app.getState())).toMatchObject({ toLocation: [expect.any(Number), lat], toAddressDetail: note });
+    expect(app.getState().address).toMatchObject({ isAutomatic, nearByStatus: hasMoved ? 'undefined' : 'Near' });
+    expect(app.actions.some(refreshInfosRelatedAddress.match)).toBe(hasMoved);
+
+    await changeElsewhere(app, 'lan-work', { remark: 'Floor 9' });
+    expect(app.actions.filter(updateAddress.match)).toEqual([]);
+  });
+
+  test('also after a sign-out: by its place, as the one whose name the customer sees', async () => {
+    const app = await startApp({ as: 'lan' });
+    const [, work = {}] = selectAddressScreenUsersAddresses(app.getState());
+    app.dispatch(updateAddress({ address: work, eventType: 'user' }));
+    const lan = account.state.users.get('lan');
+    if (lan) lan.savedAddresses = [{ ...lan.savedAddresses?.[1], id: 'gym', name: 'Gym' }, ...(lan.savedAddresses ?? [])];
+    app.dispatch(logoutSuccess());
+    app.dispatch(getCredentialsSuccess(openSession('lan')));
+    await app.settle();
+    await changeElsewhere(app, 'gym', { remark: 'Floor 9' });
+    await changeElsewhere(app, 'lan-work', tower);
+    expect(app.getState().address).toMatchObject({ id: 'lan-work', title: 'Work', feature: 'Landmark 81', remark: 'Quầy lễ tân' });
+
+    await app.skip(3000);
+    await app.restart();
+    await app.launch();
+    expect(app.getState().address).toMatchObject({ id: 'lan-work', feature: 'Landmark 81' });
+  });
+
+  test('while the phone still searches for its position, which then counts', async () => {
+    const app = await startApp({ as: 'lan' });
+    const [home = {}] = selectAddressScreenUsersAddresses(app.getState());
+    app.dispatch(updateAddress({ address: home, eventType: 'last' }));
+    location.accuracy = 5000;
+    await app.launch();
+    app.dispatch(handleHomeLanding());
+    await app.settle();
+    await changeElsewhere(app, 'lan-home', tower);
+    expect(app.getState().address).toMatchObject({ id: 'lan-home', feature: 'Landmark 81' });
+
+    location.accuracy = 20;
+    location.move(DEFAULT_LOCATION);
+    await app.settle();
+    expect(app.getState().address).toMatchObject({ id: undefined, lat: DEFAULT_LOCATION.latitude, eventType: 'currentLocation' });
+  });
 });
 
 test('the recent addresses are eight places without names, the newest first', async () => {

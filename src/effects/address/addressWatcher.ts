@@ -1,16 +1,20 @@
 import { call, put, select } from 'typed-redux-saga';
 import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
+import { passChoiceOn } from '@/effects/app/deliveryAddress';
 import { customerCall } from '@/effects/customerCall';
 import { requireUserId } from '@/effects/requireUserId';
 import { every, latest, latestPer, settled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import {
+  followSaved,
   getAddressTitle,
   getCoordinates,
   isHomeAddress,
   isNamedAlike,
+  isSamePlace,
   isWorkAddress,
+  NearByStatus,
   type SectionAddress,
   sectionAddressToUsersAddress,
   type UsersAddress,
@@ -24,6 +28,7 @@ import { getAddress } from '@/platform/place/geocoder';
 import { setUserProperties } from '@/platform/vendors/analytics';
 import { placesAutoComplete, placeWithId } from '@/platform/vendors/places';
 import { addressService } from '@/services/AddressService';
+import { getMe } from '@/store/account/actions';
 import {
   addUserAddress,
   type ChosenPrediction,
@@ -31,12 +36,13 @@ import {
   getPlaceDetail,
   getPlaces,
   type PlaceSearch,
+  setIsUpdatedUserAddressNearby,
   setUserAddressProperties,
   updateUserAddress,
   updateUserExistedAddress,
 } from '@/store/address/actions';
 import { selectAddress } from '@/store/address/address';
-import { selectSavedAddresses } from '@/store/address/addressScreen';
+import { selectSavedAddresses, selectSavedId } from '@/store/address/addressScreen';
 import { updateAddress } from '@/store/app/actions';
 
 const TYPING_PAUSE = 800;
@@ -49,6 +55,7 @@ export function* addressWatcher() {
   yield* latestPer(({ id = '' }) => id, updateUserAddress, alertOnFailure(changeAddress));
   yield* every(deleteUserAddress, alertOnFailure(removeAddress));
   yield* latest(setUserAddressProperties, describeAddress);
+  yield* latest(getMe.success, followSavedAddress);
 }
 
 function* searchPlaces({ location, keyword }: PlaceSearch) {
@@ -118,6 +125,18 @@ function* describeAddress(address: SectionAddress) {
     feature: address.feature ?? feature,
     addressDetail: address.addressDetail,
   });
+}
+
+/** Saved addresses can also change on another phone. The delivery address follows its own, which is no choice of the customer's. */
+function* followSavedAddress() {
+  const { nearByStatus, eventType, isAutomatic, ...held } = yield* select(selectAddress);
+  const { address } = followSaved({ address: held, isAutomatic }, yield* select(selectSavedAddresses), yield* select(selectSavedId));
+  if (address === held) return;
+  const hasMoved = !isSamePlace(address, held);
+  // Until the phone knows whether the new place is near, ORDER asks whether it is right.
+  if (hasMoved) yield* put(setIsUpdatedUserAddressNearby(NearByStatus.undefined));
+  yield* put(updateAddress({ address, eventType: 'last', isAutomatic, isSamePlace: !hasMoved }));
+  yield* passChoiceOn();
 }
 
 function askToReplace(twin: UsersAddress) {

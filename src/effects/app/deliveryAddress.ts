@@ -1,7 +1,7 @@
 import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { findPosition, getMetres, isRough } from '@/effects/app/nearby';
 import { requestLocationPermission } from '@/effects/app/permissions';
-import { AddressEventType, buildAddress, getCoordinates, type SectionAddress } from '@/model/address/address';
+import { AddressEventType, followSaved, getCoordinates, isSamePlace, type SectionAddress } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
 import type { Coordinates, PhonePosition } from '@/model/coordinates';
 import { toFailure } from '@/model/errors';
@@ -41,11 +41,10 @@ export function* restoreChoice() {
   if (!choice) return;
   const { address, ownerId } = choice;
   const isOwn = ownerId === undefined || ownerId === (yield* select(selectUserId));
-  // A saved address may have been changed in another tab. What was typed for this delivery counts more.
-  const saved = (yield* select(selectSavedAddresses)).find(({ id }) => id && id === address.id && address.addressDetail === undefined);
-  // The launch may be quicker than its texts, so the name stays untranslated.
-  const own = saved ? { ...buildAddress(saved), title: saved.name } : address;
-  const restored = isOwn ? own : pick(address, ['lat', 'lng', 'feature', 'address']);
+  // A saved address may have been changed in another tab.
+  const followed = followSaved({ address }, yield* select(selectSavedAddresses)).address;
+  // The launch may be quicker than its texts, so the name stays as it was.
+  const restored = isOwn ? { ...followed, title: address.title } : pick(address, ['lat', 'lng', 'feature', 'address']);
   yield* put(updateAddress({ address: restored, eventType: 'last', reloadHome: false, isSamePlace: true }));
   yield* keepChoice();
 }
@@ -71,17 +70,24 @@ type Search = () => SagaGenerator<PhonePosition | undefined>;
 
 /** Returns the position of the phone by which it has chosen, if there was one. */
 function* setAddress(last: SectionAddress, search: Search) {
-  const { found, picked } = yield* race({ found: call(chooseAddress, last, search), picked: take(updateAddress) });
+  const { found, picked } = yield* race({ found: call(chooseAddress, last, search), picked: call(waitForPick) });
   if (picked) return undefined;
   const { phone, choice } = found ?? {};
   const current = yield* select(selectAddress);
   if (choice) {
-    const isSamePlace = choice.address.lat === current.lat && choice.address.lng === current.lng;
-    yield* put(updateAddress({ ...choice, isAutomatic: true, reloadHome: false, isSamePlace }));
+    yield* put(updateAddress({ ...choice, isAutomatic: true, reloadHome: false, isSamePlace: isSamePlace(choice.address, current) }));
   } else if (getCoordinates(current) && current.eventType === AddressEventType.unknown) {
     yield* put(updateAddress({ address: current, eventType: 'last', reloadHome: false, isSamePlace: true }));
   }
   return phone;
+}
+
+/** An address that follows its saved one is no pick. */
+function* waitForPick() {
+  while (true) {
+    const { payload } = yield* take(updateAddress);
+    if (payload.eventType !== AddressEventType.last) return true;
+  }
 }
 
 function* findPhone() {
@@ -101,7 +107,9 @@ function* chooseAddress(last: SectionAddress, search: Search) {
   return phone && { phone, choice: yield* findAddress(phone, last) };
 }
 
-function* findAddress(phone: PhonePosition, last: SectionAddress): SagaGenerator<AddressChange | undefined> {
+function* findAddress(phone: PhonePosition, before: SectionAddress): SagaGenerator<AddressChange | undefined> {
+  // During the search it can have followed its saved address.
+  const last = getCoordinates(before) ? yield* select(selectAddress) : before;
   if (getCoordinates(last) && (yield* isRough(phone))) return undefined;
   const near = yield* select(selectNearDistanceMeters);
   const saved = findNearest(yield* select(selectAddressScreenUsersAddresses), phone, near);

@@ -21,6 +21,7 @@ import {
   getMyBookings,
   getOngoingBookings,
   populateFromAddress,
+  populateSenderInformation,
   resetExpress,
   retryEstimatedBooking,
   swapAddress,
@@ -438,6 +439,32 @@ test('a parcel follows a saved address that another phone has changed, and is th
   const recipient = selectBookingRequest(app.getState())?.recipient;
   expect(await changeElsewhere('lan-home')).toBe(recipient);
   expect(await changeElsewhere('lan-work')).toMatchObject({ notes: 'Gate 5' });
+});
+
+test.each([
+  { from: 'this version', stored: {}, before: '' },
+  { from: 'an earlier version', stored: { addressDetail: '' }, before: 'Floor 2' },
+])('after a new start with an address from $from, the note that is saved with it counts as saved, not as typed', async ({ stored, before }) => {
+  const app = await startApp({ as: 'lan' });
+  const { savedAddresses: [saved] = [] } = account.state.users.get('lan') ?? {};
+  const save = async (remark: string) => {
+    Object.assign(saved ?? {}, { remark });
+    app.dispatch(getMe.request());
+    await app.next(getMe.success);
+  };
+  await save(before);
+  const [address = {}] = selectAddressScreenUsersAddresses(app.getState());
+  app.dispatch(updateAddress({ address: { ...address, ...stored }, eventType: 'last' }));
+  await app.skip(3000);
+  await app.restart();
+  await app.launch();
+  app.dispatch(populateFromAddress());
+  app.dispatch(populateSenderInformation());
+  await save('Floor 9');
+  expect(app.getState()).toMatchObject({
+    address: { remark: 'Floor 9' },
+    express: { sender: { notes: 'Floor 9' }, fromAddress: { remark: 'Floor 9' } },
+  });
 });
 
 test('a new way may have other delivery types: a weight that the proposed one doesn’t carry is chosen anew', async () => {

@@ -3,7 +3,7 @@ import { followSaved } from '@/model/address/address';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUser } from '@/store/account/auth';
 import { selectAddress } from '@/store/address/address';
-import { selectSavedAddresses } from '@/store/address/addressScreen';
+import { selectSavedAddresses, selectSavedId } from '@/store/address/addressScreen';
 import { updateFromAddress, updateSenderInformation } from '@/store/express/actions';
 import { selectExpressFromAddress } from '@/store/express/express';
 import { reduceNationalCode } from '@/utils/phoneNumber';
@@ -13,9 +13,9 @@ export function* fillPickupAddress() {
   const { nearByStatus, eventType, isAutomatic, ...address } = yield* select(selectAddress);
   const { lat, lng } = address;
   const saved = yield* select(selectSavedAddresses);
-  const twin = saved.find(({ coordinates }) => lat !== undefined && coordinates?.[0] === lng && coordinates?.[1] === lat);
+  const isSaved = saved.some(({ coordinates }) => lat !== undefined && coordinates?.[0] === lng && coordinates?.[1] === lat);
   // Food may go to a saved place that was found on the map. The parcel follows what is saved.
-  const place = twin ? followSaved({ address: { ...address, id: address.id ?? twin.id } }, saved).address : null;
+  const place = isSaved ? followSaved({ address }, saved, yield* select(selectSavedId)).address : null;
   yield* put(updateFromAddress(place));
   if (place) sendEvent('Confirm Pickup Address Express', place);
 }

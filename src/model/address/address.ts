@@ -94,6 +94,9 @@ export function getCoordinates({ lat, lng }: SectionAddress): Coordinates | unde
   return typeof lat === 'number' && typeof lng === 'number' ? { latitude: lat, longitude: lng } : undefined;
 }
 
+/** Whether two addresses lie at the same point. */
+export const isSamePlace = (one: SectionAddress | null, other: SectionAddress | null) => one?.lat === other?.lat && one?.lng === other?.lng;
+
 export const getDisplayTitle = ({ feature, address = '' }: SectionAddress) => feature || (address.split(',')[0] ?? '');
 
 export const getDisplayAddressDetail = ({ addressDetail, address = '' }: SectionAddress) => (addressDetail ? `${addressDetail},${address}` : address);
@@ -142,21 +145,31 @@ export function buildAddress(address: UsersAddress | SectionAddress): SectionAdd
 
 export const buildAddresses = (addresses: readonly (UsersAddress | SectionAddress)[] = []) => addresses.map(buildAddress);
 
-type Stop = { readonly address: SectionAddress | null; readonly notes?: string };
+type Stop = {
+  readonly address: SectionAddress | null;
+  readonly notes?: string;
+  /** The app has chosen this place because the phone is there. */
+  readonly isAutomatic?: boolean;
+};
 
 /**
- * Where a parcel is fetched or brought to: a saved address as it is saved now, with its note unless another one was written.
+ * Where food or a parcel goes: the saved address with this id as it is saved now. What was typed for this delivery stays as long as the place does.
  * The same object if nothing has changed.
  */
-export function followSaved<Followed extends Stop>(stop: Followed, saved: readonly UsersAddress[]): Followed {
-  const { address, notes = '' } = stop;
-  const found = saved.find(({ id }) => id && id === address?.id);
-  if (!address || !found) return stop;
+export function followSaved<Followed extends Stop>(stop: Followed, saved: readonly UsersAddress[], id = stop.address?.id): Followed {
+  const { address, notes = '', isAutomatic = false } = stop;
+  const found = saved.find((one) => id && one.id === id);
+  const current = found && buildAddress(found);
+  if (!address || !current || !getCoordinates(current)) return stop;
   const { remark, addressDetail } = address;
-  const isTyped = remark !== undefined && addressDetail !== undefined;
-  const current: SectionAddress = { ...buildAddress(found), ...(isTyped && { remark, addressDetail }) };
-  if (Object.entries(current).every(([field, value]) => address[field as keyof SectionAddress] === value)) return stop;
-  return { ...stop, address: current, notes: notes === (remark ?? '') ? (current.remark ?? '') : notes };
+  const place = isAutomatic && !isSamePlace(address, current) ? { ...address, remark: current.remark } : current;
+  // What is typed stands in both fields.
+  const isTyped = remark !== undefined && remark === addressDetail && isSamePlace(address, place);
+  const followed: SectionAddress = { ...place, ...(isTyped && { remark, addressDetail }) };
+  // The delivery address has no type, and a text can be missing or empty.
+  const { addressType, ...fields } = followed;
+  if (Object.entries(fields).every(([field, value]) => (address[field as keyof SectionAddress] ?? '') === (value ?? ''))) return stop;
+  return { ...stop, address: followed, notes: notes === (remark ?? '') ? (followed.remark ?? '') : notes };
 }
 
 /** How many recent addresses are kept. */

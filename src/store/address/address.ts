@@ -22,7 +22,7 @@ const initialState: AddressState = {
   lng: undefined,
   feature: '',
   address: '',
-  addressDetail: '',
+  addressDetail: undefined,
   remark: undefined,
   nearByStatus: NearByStatus.undefined,
   eventType: AddressEventType.unknown,
@@ -38,7 +38,7 @@ export const addressReducer = createReducer(initialState, (builder) => {
     .addCase(setIsUpdatedUserAddressNearby, set('nearByStatus'))
     .addCases(sessionEnds, (state) => {
       // After a sign-out only the place stays: name, floor and gate belong to the customer.
-      Object.assign(state, { id: undefined, title: undefined, remark: undefined, addressDetail: '' });
+      Object.assign(state, { id: undefined, title: undefined, remark: undefined, addressDetail: undefined });
     });
 });
 

@@ -166,6 +166,9 @@ export function selectNamedAddress(state: RootState): SectionAddress {
   return saved?.data.find(({ lat, lng }) => lat !== undefined && lat === address.lat && lng === address.lng) ?? address;
 }
 
+/** The saved address behind the delivery address. After a sign-out only the place is left: then it is the one whose name the customer sees. */
+export const selectSavedId = (state: RootState) => selectAddress(state).id ?? selectNamedAddress(state).id;
+
 /** Floor, gate or other details for the rider: what was typed for this place, or else saved with it. */
 export function selectRiderNote(state: RootState) {
   const isUntouched = selectAddress(state).remark === undefined;

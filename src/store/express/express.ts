@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { followSaved, type SectionAddress, type UsersAddress } from '@/model/address/address';
+import { followSaved, isSamePlace, type SectionAddress, type UsersAddress } from '@/model/address/address';
 import type { Choice } from '@/model/app/serverConfigs';
 import type { Failure } from '@/model/errors';
 import type { ExpressContact, ExpressDeliveryOption, ExpressEstimate } from '@/model/express/booking';
@@ -157,8 +157,6 @@ export const expressReducer = createReducer(initialState, (builder) => {
     })
     .addCases([resetExpress, ...sessionEnds], () => initialState);
 });
-
-const isSamePlace = (one: SectionAddress | null, other: SectionAddress | null) => one?.lat === other?.lat && one?.lng === other?.lng;
 
 /** The price of one route is useless for another, so it is asked for again. */
 function moveTo(state: Writable<ExpressState>, fromAddress: SectionAddress | null, toAddress: SectionAddress | null) {
