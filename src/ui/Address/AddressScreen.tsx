@@ -39,7 +39,8 @@ export function AddressScreen() {
     const delivered = { ...address, addressDetail: detail, remark: detail };
     if (isParcel) return handOver(parcel, 'map', delivered, detail);
     sendEvent('Select Location', { from: 'map', ...address });
-    dispatch(updateAddress({ address: delivered, eventType: 'search' }));
+    // The map can begin at a place that a saved address has left meanwhile. What is confirmed here is the place.
+    dispatch(updateAddress({ address: { ...delivered, id: undefined, title: undefined }, eventType: 'search' }));
     dispatch(addLocalStorageAddress(delivered));
     dispatch(setUserAddressProperties(delivered));
   }

@@ -43,3 +43,18 @@ test.each([
   expect(await confirmOrder(app.getState, merchantId)).toBe(isPlaced);
   expect(questions).toEqual(asked);
 });
+
+test('an address that changes during its question is asked about again', async () => {
+  const app = await startApp();
+  const moveTo = (feature: string) =>
+    app.dispatch(updateAddress({ address: { address: street, feature, lat: 10.7668822, lng: 106.7255514 }, eventType: 'last' }));
+  moveTo('Sunrise');
+  const questions: (string | undefined)[] = [];
+  dialogs.answer = ({ title }) => {
+    questions.push(title);
+    moveTo('Sunset');
+    return 'confirm';
+  };
+  expect(await confirmOrder(app.getState, merchantId)).toBe(true);
+  expect(questions).toEqual([`Sunrise, ${street}`, `Sunset, ${street}`]);
+});

@@ -10,8 +10,11 @@ import { selectMerchantInfo } from '@/store/merchant/merchantState';
 
 /** Asks the questions that have to be answered before the order. Returns whether to order. */
 export async function confirmOrder(getState: () => RootState, merchantId: string) {
+  const address = selectOrderToAddress(getState());
   if (!(await confirmPlace(getState(), merchantId))) return false;
-  return !selectValidatedOrder(getState())?.hasDuplicateOrder || (await confirmAnother());
+  if (selectValidatedOrder(getState())?.hasDuplicateOrder && !(await confirmAnother())) return false;
+  // During the questions the delivery address can follow its saved one to another place.
+  return selectOrderToAddress(getState()) === address || confirmPlace(getState(), merchantId);
 }
 
 /** Asks the customer to confirm the address, or the self-pickup. An address that is surely right needs no question. */
