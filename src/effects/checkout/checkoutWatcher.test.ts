@@ -20,6 +20,7 @@ import {
   tryRemoveBasketItem,
   updateToBasket,
 } from '@/store/basket/actions';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { selectBasket } from '@/store/basket/newBaskets';
 import {
   checkTooFastReorder,
@@ -57,7 +58,7 @@ import { network } from '../../../service/desk';
 import * as carts from '../../../service/groupOrder/groupCarts';
 import { groupOrder } from '../../../service/groupOrder/groupOrder';
 import { loyalty } from '../../../service/loyalty/loyalty';
-import { order as orders, setPaid } from '../../../service/order/order';
+import { cancelByMerchant, order as orders, setPaid } from '../../../service/order/order';
 import { seedMerchants } from '../../../service/seed/merchants/seedMerchants';
 
 const getShown = (app: App) => selectValidatedOrder(app.getState()) ?? expect.fail('Nothing is priced');
@@ -412,6 +413,29 @@ test('a host orders what the group has confirmed, and keeps the group until it i
   const { payload } = await app.next(order.success);
   expect(cart).toMatchObject({ status: 'COMPLETED', orderId: payload.id });
   expect(app.getState().groupOrder.cart).toBeNull();
+});
+
+test.each(['minh', 'lan'])('the store cancels what %s has paid for a group: its page opens, and the group order is over', async (as) => {
+  const app = await openCheckout({ as });
+  app.dispatch(createGroupOrder.request({ merchantId: 'com-tam-co-ut' }));
+  const { payload: cart } = await app.next(createGroupOrder.success);
+  carts.choose(groupOrder.state.carts.get(cart.id) ?? expect.fail('No cart'), as, {
+    dishes: [{ dishId: 'com-tam-co-ut-1', uniqueId: as, quantity: 1, memo: '', options: [] }],
+  });
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(1000);
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  app.dispatch(as === 'lan' ? validateOrderTemp.request('com-tam-co-ut') : validateOrder.request());
+  await app.settle();
+  press(app);
+  const { payload: placed } = await app.next(requestPayment.request);
+  expect(placed.groupCartId).toBe(cart.id);
+  cancelByMerchant(setPaid(placed.id));
+  app.dispatch(orderPayment.closePaymentView());
+  await app.skip(2000);
+  expect(JSON.stringify(app.moves)).toContain(placed.id);
+  expect(app.getState().groupOrder.cart).toBeNull();
+  expect(selectBasketLines(app.getState(), 'com-tam-co-ut')).toEqual([]);
 });
 
 test.each(['minh', 'lan'])('%s hosts a group and loads the checkout anew: only an answer can say that the basket is empty', async (as) => {
