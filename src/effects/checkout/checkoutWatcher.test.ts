@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { changeAnswer } from '@/app/changeAnswer';
+import { holdAnswer } from '@/app/holdAnswer';
 import { type App, countOrders, fillBasket, openCheckout } from '@/app/openCheckout';
 import { startApp } from '@/app/startApp';
 import type { OrderPrices } from '@/model/order/prices';
@@ -758,4 +759,36 @@ test('an order that is refused late doesn’t show its dishes at the checkout of
   await app.skip(2000);
   expect(alerts.shown).toHaveLength(1);
   expect(getShown(app).merchantId).toBe('pho-hai-ba');
+});
+
+test.each(['minh', 'lan'])('%s orders at another shop’s checkout, though the first order is answered only there', async (as) => {
+  const app = await openCheckout({ as });
+  const before = countOrders(as);
+  const answerOrder = holdAnswer(`/users/${as}/orders`);
+  press(app);
+  await app.settle();
+  app.dispatch(validateOrder.failure(null));
+
+  const merchantId = 'pho-hai-ba';
+  if (as === 'minh') app.dispatch(resetBasket.request());
+  await fillBasket(app, merchantId, 1, as === 'lan');
+  app.arriveAt('Basket', { merchantId });
+  app.dispatch(clearData());
+  const answerPrice = holdAnswer('/preorders');
+  app.dispatch(as === 'lan' ? validateOrderTemp.request(merchantId) : validateOrder.request());
+  await app.settle();
+  answerOrder();
+  await app.next(order.success);
+  answerPrice();
+  await app.skip(2000);
+  expect([getShown(app).merchantId, selectCanOrder(app.getState())]).toEqual([merchantId, true]);
+
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  await app.settle();
+  expect(selectCanOrder(app.getState())).toBe(true);
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'CASH' }));
+  await app.settle();
+  press(app);
+  expect((await app.next(order.success)).payload.merchantId).toBe(merchantId);
+  expect(countOrders(as)).toBe(before + 2);
 });
