@@ -97,6 +97,22 @@ test('a wallet pays, also after the payment was cancelled in it', async ({ page,
   await expect(page.getByRole('alertdialog')).toBeHidden();
 });
 
+test('an order that the store cancels before its customer is back from the wallet opens, and says so', async ({ page, desk, openLink }) => {
+  await openCheckout({ page, desk, openLink }, 'ZaloPay');
+  await page.getByTestId('order_button').click();
+  await getGateway(page)
+    .getByRole('button', { name: /^Pay \d/ })
+    .click();
+  const back = getGateway(page).getByRole('button', { name: 'Back to ZORBIN' });
+  await expect(back).toBeVisible();
+  await desk('order', 'cancelByMerchant');
+  await back.click();
+  await expect(page.getByText('The store has cancelled your order')).toBeVisible();
+  await expect(page.getByText('What you’ve paid goes back')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('cart_badge')).toBeVisible();
+});
+
 /** Presses ORDER. The order reaches the service when the test lets it go on. */
 async function sendOrder(page: Page) {
   const request = new Promise<Route>((hold) => page.route('**/users/lan/orders', hold, { times: 1 }));

@@ -9,6 +9,7 @@ import { type CheckoutRequest, getPriceKey } from '@/model/checkout/checkoutRequ
 import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
 import { CommonError, type Failure, isPassing, isRefusal, toFailure } from '@/model/errors';
 import { fillDiscountedDishData } from '@/model/merchant/dish';
+import { isCheckoutOpen } from '@/navigation/isCheckoutOpen';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/messages/alert';
 import { checkoutService } from '@/services/CheckoutService';
@@ -45,8 +46,10 @@ export function* priceAnew() {
   if (failures.includes(type)) throw payload ?? CommonError.CANCELLED;
 }
 
-/** The customer has left the checkout, or has ordered: the price is no longer needed. */
-export const isCheckoutClosed = (action: Action) => (validateOrder.failure.match(action) && action.payload === null) || order.success.match(action);
+/** The customer has left the checkout, or has ordered: the price is no longer needed. An order that is answered late leaves the checkout of another merchant open. */
+export const isCheckoutClosed = (action: Action) =>
+  (validateOrder.failure.match(action) && action.payload === null) ||
+  (order.success.match(action) && (!isCheckoutOpen() || isCheckoutOpen(action.payload.merchantId)));
 
 function* check({ success, failure }: Answers, merchantId?: string | null) {
   const customerId = yield* select(selectUserId);

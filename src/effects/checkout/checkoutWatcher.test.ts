@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { changeAnswer } from '@/app/changeAnswer';
+import { holdAnswer } from '@/app/holdAnswer';
 import { type App, countOrders, fillBasket, openCheckout } from '@/app/openCheckout';
 import { startApp } from '@/app/startApp';
 import type { OrderPrices } from '@/model/order/prices';
@@ -20,6 +21,7 @@ import {
   tryRemoveBasketItem,
   updateToBasket,
 } from '@/store/basket/actions';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { selectBasket } from '@/store/basket/newBaskets';
 import {
   checkTooFastReorder,
@@ -57,7 +59,7 @@ import { network } from '../../../service/desk';
 import * as carts from '../../../service/groupOrder/groupCarts';
 import { groupOrder } from '../../../service/groupOrder/groupOrder';
 import { loyalty } from '../../../service/loyalty/loyalty';
-import { order as orders, setPaid } from '../../../service/order/order';
+import { cancelByMerchant, order as orders, setPaid } from '../../../service/order/order';
 import { seedMerchants } from '../../../service/seed/merchants/seedMerchants';
 
 const getShown = (app: App) => selectValidatedOrder(app.getState()) ?? expect.fail('Nothing is priced');
@@ -414,6 +416,29 @@ test('a host orders what the group has confirmed, and keeps the group until it i
   expect(app.getState().groupOrder.cart).toBeNull();
 });
 
+test.each(['minh', 'lan'])('the store cancels what %s has paid for a group: its page opens, and the group order is over', async (as) => {
+  const app = await openCheckout({ as });
+  app.dispatch(createGroupOrder.request({ merchantId: 'com-tam-co-ut' }));
+  const { payload: cart } = await app.next(createGroupOrder.success);
+  carts.choose(groupOrder.state.carts.get(cart.id) ?? expect.fail('No cart'), as, {
+    dishes: [{ dishId: 'com-tam-co-ut-1', uniqueId: as, quantity: 1, memo: '', options: [] }],
+  });
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(1000);
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  app.dispatch(as === 'lan' ? validateOrderTemp.request('com-tam-co-ut') : validateOrder.request());
+  await app.settle();
+  press(app);
+  const { payload: placed } = await app.next(requestPayment.request);
+  expect(placed.groupCartId).toBe(cart.id);
+  cancelByMerchant(setPaid(placed.id));
+  app.dispatch(orderPayment.closePaymentView());
+  await app.skip(2000);
+  expect(JSON.stringify(app.moves)).toContain(placed.id);
+  expect(app.getState().groupOrder.cart).toBeNull();
+  expect(selectBasketLines(app.getState(), 'com-tam-co-ut')).toEqual([]);
+});
+
 test.each(['minh', 'lan'])('%s hosts a group and loads the checkout anew: only an answer can say that the basket is empty', async (as) => {
   const merchantId = 'com-tam-co-ut';
   const app = await startApp({ as });
@@ -734,4 +759,36 @@ test('an order that is refused late doesn’t show its dishes at the checkout of
   await app.skip(2000);
   expect(alerts.shown).toHaveLength(1);
   expect(getShown(app).merchantId).toBe('pho-hai-ba');
+});
+
+test.each(['minh', 'lan'])('%s orders at another shop’s checkout, though the first order is answered only there', async (as) => {
+  const app = await openCheckout({ as });
+  const before = countOrders(as);
+  const answerOrder = holdAnswer(`/users/${as}/orders`);
+  press(app);
+  await app.settle();
+  app.dispatch(validateOrder.failure(null));
+
+  const merchantId = 'pho-hai-ba';
+  if (as === 'minh') app.dispatch(resetBasket.request());
+  await fillBasket(app, merchantId, 1, as === 'lan');
+  app.arriveAt('Basket', { merchantId });
+  app.dispatch(clearData());
+  const answerPrice = holdAnswer('/preorders');
+  app.dispatch(as === 'lan' ? validateOrderTemp.request(merchantId) : validateOrder.request());
+  await app.settle();
+  answerOrder();
+  await app.next(order.success);
+  answerPrice();
+  await app.skip(2000);
+  expect([getShown(app).merchantId, selectCanOrder(app.getState())]).toEqual([merchantId, true]);
+
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  await app.settle();
+  expect(selectCanOrder(app.getState())).toBe(true);
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'CASH' }));
+  await app.settle();
+  press(app);
+  expect((await app.next(order.success)).payload.merchantId).toBe(merchantId);
+  expect(countOrders(as)).toBe(before + 2);
 });

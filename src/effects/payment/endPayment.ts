@@ -1,10 +1,12 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
+import { readCart } from '@/effects/groupOrder/readCart';
 import type { Purchase } from '@/effects/payment/purchases';
 import { translate } from '@/i18n/translate';
 import { CommonError } from '@/model/errors';
 import { isGone, isUnpaid, type Payable } from '@/model/payment/params';
 import { alert } from '@/platform/messages/alert';
+import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 
 /** The purchase as the service has it now, or nothing when that can't be loaded. */
 function* readPurchase<Paid extends Payable>({ read }: Purchase<Paid>, { userId, id }: Paid) {
@@ -16,11 +18,24 @@ function* readPurchase<Paid extends Payable>({ read }: Purchase<Paid>, { userId,
   }
 }
 
+/**
+ * Shows an order that was cancelled meanwhile: its page says by whom, and where the money goes. A parcel's page says nothing of money.
+ * Returns whether it was one.
+ */
+function* showCancelled<Paid extends Payable>({ isExpress, show }: Purchase<Paid>, current: Paid) {
+  if (isExpress || current.status !== 'CANCELED') return false;
+  show(current);
+  // A group order ends once its order is paid.
+  if (yield* select(selectGroupOrderCart)) yield* readCart(null);
+  return true;
+}
+
 /** A wallet or page reports a successful payment. That is only a hint: if the service no longer has the purchase, it isn't finished. */
 export function* finishPayment<Paid extends Payable>(purchase: Purchase<Paid>, paid: Paid) {
   const current = (yield* readPurchase(purchase, paid)) ?? paid;
   if (!isGone(current)) return yield* put(purchase.actions.requestPayment.success(current, paid));
   yield* purchase.freeCheckout();
+  if (yield* showCancelled(purchase, current)) return;
   yield* call(alert, { message: translate('alert.message.payment_returned') });
 }
 
@@ -33,6 +48,7 @@ export function* cancelPayment<Paid extends Payable>(purchase: Purchase<Paid>, p
   const current = known && isUnpaid(known) ? yield* deleteUnpaid(purchase, known) : known;
   if (current && !isGone(current) && !isUnpaid(current)) return yield* put(purchase.actions.requestPayment.success(current, paid));
   yield* purchase.freeCheckout();
+  if (current && (yield* showCancelled(purchase, current))) return;
   if (!current || !isGone(current)) purchase.show(paid);
 }
 

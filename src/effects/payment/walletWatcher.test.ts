@@ -21,7 +21,8 @@ import { requestPayment } from '@/store/payment/actions';
 import { selectInProgress, selectInProgressExpress } from '@/store/payment/payment';
 import { openSession } from '../../../service/account/account';
 import { network } from '../../../service/desk';
-import { setBookingPaid } from '../../../service/express/express';
+import { findBooking, setBookingPaid } from '../../../service/express/express';
+import { findOrder } from '../../../service/order/order';
 import { outbox } from '../../../service/outside/outbox';
 import { payment } from '../../../service/payment/payment';
 import type { Outcome, WalletReport } from '../../../service/payment/walletKinds';
@@ -152,6 +153,21 @@ describe.each([
     await app.next(sale.done);
     expect(sale.getStatus(placed.id)).toBe('READY');
   });
+
+  test.each(methods.flatMap((method) => (['the wallet reports it as paid', 'its screen is closed'] as const).map((end) => [method, end] as const)))(
+    '%s: it is paid and then cancelled by the seller before %s, which an order’s page explains',
+    async (method, end) => {
+      const { app, placed } = await openWallet(sale, method);
+      chooseOutcome(readToken(), 'paid');
+      Object.assign(findOrder(placed.id) ?? findBooking(placed.id) ?? {}, { status: 'CANCELED' });
+      if (end === 'its screen is closed') app.dispatch(sale.actions.closePaymentView());
+      else for (const report of leaveWallet(readToken())) hear(report);
+      await app.skip(100);
+      expect([count(app, sale.done), count(app, sale.givenUp)]).toEqual([0, 1]);
+      expect(getMoves(app).includes(placed.id)).toBe(sale === food);
+      expect(alerts.shown).toHaveLength(sale === food || end === 'its screen is closed' ? 0 : 1);
+    },
+  );
 
   test('what can’t be read is left alone and shown', async () => {
     const { app, placed } = await openWallet(sale, 'VNP');
