@@ -159,3 +159,15 @@ test('a link leads on from an open map', async ({ page, desk, openLink }) => {
   await openLink('express');
   await expect(page.getByText('Recent bookings')).toBeVisible();
 });
+
+test('a checkout from a link also takes the place of the map on which the last one’s address was chosen', async ({ page, desk, openLink }) => {
+  await openAsLan(page, desk);
+  await openLink('basket?merchantId=pho-hai-ba');
+  await page.getByTestId('address').click();
+  await page.getByTestId('map_button').click();
+  await expect(page.getByTestId('feature_address')).toBeVisible();
+  await openLink('basket?merchantId=tra-sua-may');
+  await expect(page.getByTestId('order_button')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('cart_badge')).toBeVisible();
+});

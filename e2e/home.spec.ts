@@ -39,3 +39,55 @@ test('Back first leads up to the top, and then out of the app', async ({ page })
   await page.goBack();
   await expect(page).toHaveURL('/desk/outbox');
 });
+
+declare const pressSafarisBack: () => void;
+
+/** Safari's Back passes over entries that were added without a recent press, and over the one before them. */
+function playSafari() {
+  Object.defineProperty(navigator, 'vendor', { value: 'Apple Computer, Inc.' });
+  // Playwright's `evaluate` counts as a press.
+  const userActivation = { isActive: false };
+  Object.defineProperty(navigator, 'userActivation', { value: userActivation });
+  const press = (isActive: boolean) => Object.assign(userActivation, { isActive });
+  window.addEventListener('click', () => press(true) && setTimeout(press, 1000, false), true);
+
+  const isPassedOver = [false];
+  const pushState = history.pushState.bind(history);
+  history.pushState = (state, unused) => {
+    isPassedOver[state.place] = !userActivation.isActive;
+    pushState(state, unused);
+  };
+  const pressBack = () => {
+    const place = history.state?.place ?? 0;
+    history.go(isPassedOver.lastIndexOf(false, place) - 1 - place);
+  };
+  Object.assign(window, { pressSafarisBack: pressBack });
+}
+
+test('in Safari too, Back closes what was opened from far down on home, and what has opened by itself', async ({ page, openLink }) => {
+  await page.addInitScript(playSafari);
+  await page.goto('/desk/outbox');
+  await page.goto('/');
+  const food = page.getByRole('button', { name: 'Food', exact: true });
+  await page.getByText('Phở Hai Bà').first().waitFor();
+  await page.mouse.move(180, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(food).not.toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await page.getByRole('button', { name: 'My Page' }).click();
+  const profile = page.getByText('Membership program');
+  await expect(profile).toBeVisible();
+  await page.evaluate(() => pressSafarisBack());
+  await expect(profile).toBeHidden();
+  await expect(page.getByRole('button', { name: 'My Page' })).toBeVisible();
+  await expect(food).not.toBeInViewport();
+
+  await expect.poll(() => page.evaluate(() => navigator.userActivation.isActive)).toBe(false);
+  await openLink('merchant?merchantId=pho-hai-ba');
+  const menu = page.getByRole('heading', { name: 'Recommended Menu' });
+  await expect(menu).toBeVisible();
+  await page.evaluate(() => pressSafarisBack());
+  await expect(menu).toBeHidden();
+  await expect(page.getByRole('button', { name: 'My Page' })).toBeVisible();
+});

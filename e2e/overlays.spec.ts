@@ -35,6 +35,11 @@ test('only the service’s own pages can talk with the app', async ({ page }) =>
   await expect(page.getByRole('heading', { name: 'How can we help?' })).toBeVisible();
   await page.goBack();
   await isTalking();
+  // The button closes the screen, whatever steps the page has taken by itself.
+  const body = frame.locator('body');
+  await body.evaluate(() => location.assign('?again'));
+  await expect.poll(() => body.evaluate(() => location.search)).toBe('?again');
+  await isTalking();
   await frame.getByRole('button', { name: 'Close this page' }).click();
   await expect(page.locator('iframe')).toBeHidden();
 

@@ -104,7 +104,7 @@ test('a sheet that has slid away leaves its stack, also when another screen lies
   const { moves } = await stand({ key: 'sheet', name: 'OngoingOrderHistoryContainer' }, { key: 'm', name: 'Merchant', state: stack('merchant') });
   NavigationService.remove('sheet');
   NavigationService.remove('gone');
-  expect(moves).toEqual([{ type: 'POP', payload: { count: 1 }, source: 'sheet', target: 'home' }]);
+  expect(moves).toMatchObject([{ type: 'POP', payload: { count: 1 }, source: 'sheet', target: 'home' }]);
 });
 
 test('what ends while the customer is elsewhere closes its own screen, with the stack that it opens', async () => {
@@ -119,7 +119,7 @@ test('what ends while the customer is elsewhere closes its own screen, with the 
   );
   NavigationService.dismiss('Coupon');
   NavigationService.dismiss('ZaloPayment');
-  expect(moves).toEqual([{ type: 'POP', payload: { count: 1 }, source: 'coupon', target: 'basket' }]);
+  expect(moves).toMatchObject([{ type: 'POP', payload: { count: 1 }, source: 'coupon', target: 'basket' }]);
 });
 
 test('of two payments on screens of the same name the one that ends closes its own', async () => {

@@ -124,6 +124,9 @@ function toPartialRoute({ name, params, routes = [] }: Place): PartialState<Navi
   return { name, state: { routes: [{ name, params }, ...routes.map(toPartialRoute)] } };
 }
 
+/** Whether the customer goes back. A phone's swipe is told as a `POP`, like what the app itself removes. */
+export const isStepBack = ({ type, payload = {} }: NavigationAction) => type === 'GO_BACK' || (type === 'POP' && !('isRemoval' in payload));
+
 const namesOf = (state?: State) => state?.routes.map(({ name }) => name).join();
 
 /** The only way to navigate, for views and watchers. Before the navigators are ready, everything but a reset is ignored. */
@@ -206,10 +209,10 @@ export const NavigationService = {
     if (presentation && !presentation.startsWith('locked')) NavigationService.back();
   },
 
-  /** Takes a screen away by its route's key, also when another has come to lie on it: for what slides or fades away first. */
+  /** Takes a screen away by its route's key, also when another has come to lie on it: for what closes after a wait or a closing motion. */
   remove(key: string) {
     const stack = findStack(key, navigator?.getRootState());
-    if (stack) dispatch({ ...StackActions.pop(), source: key, target: stack.key });
+    if (stack) dispatch({ ...StackActions.pop(), payload: { count: 1, isRemoval: true }, source: key, target: stack.key });
   },
 
   /**

@@ -17,6 +17,9 @@ type App = {
  */
 const LONGEST_WAY = 1000;
 
+/** Safari's Back passes over entries that were added without a recent press, and over the one before them. So there they wait for a press. */
+const isSafari = navigator.vendor.startsWith('Apple');
+
 /** The position of the current entry in this page's history, starting with 0. */
 const readPlace = (): number => history.state?.place ?? 0;
 
@@ -28,11 +31,20 @@ export function connectBrowserBack(app: App) {
   // A sheet or search above the first screen closes before the page is left.
   const countSteps = () => Math.max(app.countSteps(), Number(hasBackListener()));
   let place = readPlace();
+  /** The position of the last entry that surely exists; it can lie ahead. */
+  let last = place;
   /** Set while the browser is on its way to another entry. */
   let journey: ReturnType<typeof setTimeout> | undefined;
 
+  /** Set while a press is handled: `isActive` can end meanwhile, for example when the browser asks about notifications. */
+  let isPressed = false;
+  const canAddEntries = () => !isSafari || isPressed || navigator.userActivation?.isActive !== false;
+
   function travel(to: number) {
-    journey = setTimeout(arrive, LONGEST_WAY);
+    journey = setTimeout(() => {
+      last = 0;
+      arrive();
+    }, LONGEST_WAY);
     history.go(to - place);
   }
 
@@ -47,13 +59,18 @@ export function connectBrowserBack(app: App) {
     if (journey) return;
     const steps = countSteps();
     if (steps < place) return travel(steps);
-    while (place < steps) {
+    while (place < steps && canAddEntries()) {
       place += 1;
+      last = place;
       history.pushState({ place }, '');
     }
+    // Until then, entries ahead from earlier presses do as well.
+    if (place < Math.min(steps, last)) travel(Math.min(steps, last));
   }
 
-  page.addEventListener('popstate', () => {
+  page.addEventListener('popstate', ({ state }) => {
+    // After steps inside a frame, Safari's `history.state` can stay that of the entry before.
+    if (state?.place !== history.state?.place) history.replaceState(state, '');
     if (journey) return arrive();
     const from = place;
     place = readPlace();
@@ -63,6 +80,22 @@ export function connectBrowserBack(app: App) {
     if (steps > place) travel(steps);
     else align();
   });
+  // A page that opens in this one's place also takes that of the entries ahead.
+  page.addEventListener('pagehide', () => {
+    last = 0;
+  });
+  // In the capture phase, because the press may leave the page.
+  window.addEventListener(
+    'click',
+    () => {
+      isPressed = true;
+      setTimeout(() => {
+        isPressed = false;
+      });
+      align();
+    },
+    { capture: true },
+  );
   // In the capture phase, because text fields stop key events. While a character is being composed, Escape cancels only that.
   window.addEventListener(
     'keydown',

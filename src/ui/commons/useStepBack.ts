@@ -1,10 +1,10 @@
 import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native';
-import { NavigationService } from '@/navigation/NavigationService';
+import { isStepBack, NavigationService } from '@/navigation/NavigationService';
 import { useBackPress } from './useBackPress';
 
 /**
  * While active, each way back (button, swipe, Escape, the browser's button) first calls `takeStep`, for a step inside the screen.
- * If that returns false, the screen closes.
+ * If that returns false, the screen closes. What the app itself removes closes at once.
  */
 export function useStepBack(isWanted: boolean, takeStep: () => boolean) {
   const navigation = useNavigation();
@@ -13,7 +13,6 @@ export function useStepBack(isWanted: boolean, takeStep: () => boolean) {
     if (!takeStep()) NavigationService.back();
   }, isActive);
   usePreventRemove(isActive, ({ data: { action } }) => {
-    const isWayBack = action.type === 'GO_BACK' || action.type === 'POP';
-    if (!isWayBack || !takeStep()) navigation.dispatch(action);
+    if (!isStepBack(action) || !takeStep()) navigation.dispatch(action);
   });
 }
