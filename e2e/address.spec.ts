@@ -151,6 +151,27 @@ test('a browser that knows only the town can’t vouch for the address, until it
   await expect(doubt).toBeHidden();
 });
 
+/** Runs in the page: the last position is always too old, as that of a laptop which hasn’t moved for a minute. */
+function rest() {
+  const { geolocation } = navigator;
+  const [ask, watch] = [geolocation.getCurrentPosition.bind(geolocation), geolocation.watchPosition.bind(geolocation)];
+  geolocation.getCurrentPosition = (tell, fail, options) => ask(tell, fail, { ...options, maximumAge: 0 });
+  geolocation.watchPosition = (tell, fail, options) => watch(tell, fail, { ...options, maximumAge: 0 });
+}
+
+test('the map leads back to a device at rest', async ({ page }) => {
+  await page.addInitScript(rest);
+  await page.goto('/');
+  await page.getByText('167 Bắc Nam').click();
+  await page.getByPlaceholder("What's your location?").fill('12 le loi');
+  await page.getByText('12 Lê Lợi', { exact: true }).click();
+  const place = page.getByTestId('feature_address');
+  await expect(place).toHaveText('12 Lê Lợi');
+  await expect(page.locator('.leaflet-tile-loaded').first()).toBeVisible();
+  await page.getByRole('button', { name: 'Use your current location' }).click();
+  await expect(place).toHaveText('167 Bắc Nam');
+});
+
 test('a link leads on from an open map', async ({ page, desk, openLink }) => {
   await openAsLan(page, desk);
   await page.getByTestId('nav_address').click();

@@ -64,6 +64,14 @@ test('an answer opens below its question and goes again', async ({ page }) => {
   await expect(answer).toHaveCount(0);
 });
 
+test('a note that is opened again goes on at its end', async ({ page }) => {
+  await page.getByText('Controls').click();
+  const note = page.getByRole('textbox', { name: 'Ghi chú' });
+  await note.focus();
+  await page.keyboard.type(' nhé');
+  await expect(note).toHaveValue('Gọi trước khi giao nhé');
+});
+
 test('everything that can be pressed has a label', async ({ page }) => {
   const nameless = page.getByRole('button', { name: /^\s*$/ });
   for (const section of ['Bars', 'States', 'Overlays', 'Videos', 'Controls']) {

@@ -62,7 +62,7 @@ test('results follow the sorts and filters, and what was mistyped is mended', as
   await openLink('search/merchant');
   await field(page).fill('tra suaa');
   await field(page).press('Enter');
-  await expect(page.getByText(/Showing result for/)).toContainText('“trà sữa”');
+  await expect(page.getByText('Showing result for “trà sữa”')).toBeVisible();
 
   await field(page).fill('banh mi');
   await field(page).press('Enter');

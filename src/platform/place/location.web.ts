@@ -4,7 +4,6 @@ import { getDistanceFromLatLonInKm } from '@/model/map';
 const options: PositionOptions = { enableHighAccuracy: true, maximumAge: 60_000, timeout: 15_000 };
 
 type Watch = { readonly start: () => void; readonly pause: () => void };
-/** The running watches that have told a position. */
 const watches = new Set<Watch>();
 
 /** Chromium doesn't tell the position of a device at rest again while a watch is running, so all pause. */
@@ -23,7 +22,6 @@ export async function getCurrentPosition() {
 export function watchPosition(onMove: (position: PhonePosition) => void) {
   let last: PhonePosition | undefined;
   function take({ coords }: GeolocationPosition) {
-    watches.add(watch);
     const position = toPosition(coords);
     if (last && getDistanceFromLatLonInKm(last, position) < 0.01 && position.accuracy >= last.accuracy / 2) return;
     last = position;
@@ -37,6 +35,7 @@ export function watchPosition(onMove: (position: PhonePosition) => void) {
     id = navigator.geolocation.watchPosition(take, undefined, options);
   }
   const watch: Watch = { start, pause };
+  watches.add(watch);
   start();
   return () => {
     watches.delete(watch);

@@ -16,7 +16,12 @@ type Props = { readonly text?: string; readonly containerStyle?: StyleProp<ViewS
 
 /** A text of the service, written in markdown. HTML tags in it are ignored. */
 export function MarkdownText({ text = '', containerStyle, styles = houseStyles }: Props) {
-  return <View style={[layout.blocks, containerStyle]}>{drawBlocks(readMarkdown(text), styles)}</View>;
+  // Another text is drawn anew, because React can't change the parts of one that the browser has translated.
+  return (
+    <View key={text} style={[layout.blocks, containerStyle]}>
+      {drawBlocks(readMarkdown(text), styles)}
+    </View>
+  );
 }
 
 const drawAll = (parts: Token[], draw: (part: Token) => ReactNode) =>

@@ -8,6 +8,15 @@ export function PlainTextInput({ ref, style, ...properties }: TextInputProps & {
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput, []);
 
+  // The cursor of a field with several lines starts before its text, and goes behind a new one. A set selection would open the keyboard in older Safaris.
+  useLayoutEffect(() => {
+    const field = input.current as unknown as HTMLTextAreaElement;
+    if (!(field instanceof HTMLTextAreaElement)) return;
+    const { value } = field;
+    field.value = '';
+    field.value = value;
+  }, []);
+
   useLayoutEffect(() => {
     const field = input.current as unknown as HTMLElement;
     if (growsWithText || !(field instanceof HTMLTextAreaElement)) return;

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { TextProps } from 'react-native';
+import { joinTexts } from './joinTexts';
 import { Text } from './Text';
 import type { TextSwitches } from './tokens';
 
@@ -19,7 +20,7 @@ export function ShrinkingText({ children, ...properties }: TextProps & TextSwitc
   });
   return (
     <Text {...properties} numberOfLines={1}>
-      <span ref={words}>{children}</span>
+      <span ref={words}>{joinTexts(children)}</span>
     </Text>
   );
 }

@@ -6,16 +6,12 @@ type Props = { readonly parts: readonly TextPart[]; readonly highlightStyle?: St
 
 /** For use inside a `Text`, whose style the parts inherit; marked parts are highlighted. */
 export const TextParts = ({ parts, highlightStyle = styles.highlight }: Props) =>
-  parts.map(({ text, isMarked }, index) =>
-    isMarked ? (
-      // biome-ignore lint/suspicious/noArrayIndexKey: parts are identified by their position.
-      <NativeText key={index} style={highlightStyle}>
-        {text}
-      </NativeText>
-    ) : (
-      text
-    ),
-  );
+  parts.map(({ text, isMarked }, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: parts are identified by their position.
+    <NativeText key={index} style={isMarked && highlightStyle}>
+      {text}
+    </NativeText>
+  ));
 
 const styles = StyleSheet.create({
   highlight: { color: ColorPalette.MINT_400 },
