@@ -3,7 +3,7 @@ import { changeAnswer } from '@/app/changeAnswer';
 import { holdAnswer } from '@/app/holdAnswer';
 import { startApp } from '@/app/startApp';
 import { translate } from '@/i18n/translate';
-import type { SectionAddress, UsersAddress } from '@/model/address/address';
+import { getAddressTitle, type SectionAddress, type UsersAddress } from '@/model/address/address';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
 import { getFailureText } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -24,6 +24,7 @@ import {
   selectAddressScreenError,
   selectAddressScreenPlaces,
   selectAddressScreenUsersAddresses,
+  selectNamedAddress,
   selectSavedAddresses,
   selectUsersAddressSectionData,
 } from '@/store/address/addressScreen';
@@ -190,6 +191,7 @@ async function changeElsewhere(app: Awaited<ReturnType<typeof startApp>>, id: st
 
 describe('the delivery address follows its saved address that was changed elsewhere', () => {
   const tower: UsersAddress = { address: 'Bình Thạnh', addressDetail: 'Landmark 81', coordinates: [106.722, 10.795] };
+  const correctedPin: UsersAddress = { coordinates: [106.7256, 10.7669] };
   const typed = { remark: 'gate 2', addressDetail: 'gate 2' };
 
   test.each([
@@ -202,10 +204,18 @@ describe('the delivery address follows its saved address that was changed elsewh
       isAutomatic: true,
       changes: { ...tower, remark: 'Floor 9' },
       lat: 10.7668822,
+      note: 'Tầng 7, gọi trước khi lên',
+      name: '167 Bắc Nam',
+    },
+    {
+      change: 'another floor and a corrected pin, and the phone is there',
+      isAutomatic: true,
+      changes: { ...correctedPin, remark: 'Floor 9' },
+      lat: 10.7668822,
       note: 'Floor 9',
     },
     { change: 'no place any more', changes: { coordinates: undefined, remark: 'Floor 9' }, lat: 10.7668822, note: 'Tầng 7, gọi trước khi lên' },
-  ])('$change', async ({ changes, lat, note, isAutomatic = false, typed }) => {
+  ])('$change', async ({ changes, lat, note, name = 'Home', isAutomatic = false, typed }) => {
     const app = await startApp({ as: 'lan' });
     app.dispatch(setLocationPermission('granted'));
     const [home] = selectAddressScreenUsersAddresses(app.getState());
@@ -218,6 +228,7 @@ describe('the delivery address follows its saved address that was changed elsewh
     const hasMoved = lat !== home?.lat;
     expect(selectCheckoutRequest(app.getState())).toMatchObject({ toLocation: [expect.any(Number), lat], toAddressDetail: note });
     expect(app.getState().address).toMatchObject({ isAutomatic, nearByStatus: hasMoved ? 'undefined' : 'Near' });
+    expect(getAddressTitle(selectNamedAddress(app.getState()))).toBe(name);
     expect(app.actions.some(refreshInfosRelatedAddress.match)).toBe(hasMoved);
 
     await changeElsewhere(app, 'lan-work', { remark: 'Floor 9' });

@@ -162,7 +162,11 @@ export function followSaved<Followed extends Stop>(stop: Followed, saved: readon
   const current = found && buildAddress(found);
   if (!address || !current || !getCoordinates(current)) return stop;
   const { remark, addressDetail } = address;
-  const place = isAutomatic && !isSamePlace(address, current) ? { ...address, remark: current.remark } : current;
+  const staysHere = isAutomatic && !isSamePlace(address, current);
+  // A saved address that has left the phone's place takes its name along. The floor that it has now is in another house.
+  if (staysHere && getAddressSummary(address) !== getAddressSummary(current))
+    return { ...stop, address: { ...address, id: undefined, title: undefined } };
+  const place = staysHere ? { ...address, remark: current.remark } : current;
   // What is typed stands in both fields.
   const isTyped = remark !== undefined && remark === addressDetail && isSamePlace(address, place);
   const followed: SectionAddress = { ...place, ...(isTyped && { remark, addressDetail }) };
