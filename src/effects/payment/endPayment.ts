@@ -5,6 +5,7 @@ import type { Purchase } from '@/effects/payment/purchases';
 import { translate } from '@/i18n/translate';
 import { CommonError } from '@/model/errors';
 import { isGone, isUnpaid, type Payable } from '@/model/payment/params';
+import { isPaying } from '@/navigation/showOrder';
 import { alert } from '@/platform/messages/alert';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 
@@ -24,7 +25,9 @@ function* readPurchase<Paid extends Payable>({ read }: Purchase<Paid>, { userId,
  */
 function* showCancelled<Paid extends Payable>({ isExpress, show }: Purchase<Paid>, current: Paid) {
   if (isExpress || current.status !== 'CANCELED') return false;
-  show(current);
+  // No page may cover another payment, and a cancelled order isn't among the ongoing ones.
+  if (isPaying()) yield* call(alert, { message: translate('alert.message.payment_late') });
+  else show(current);
   // A group order ends once its order is paid.
   if (yield* select(selectGroupOrderCart)) yield* readCart(null);
   return true;

@@ -22,7 +22,7 @@ import { selectInProgress, selectInProgressExpress } from '@/store/payment/payme
 import { openSession } from '../../../service/account/account';
 import { network } from '../../../service/desk';
 import { findBooking, setBookingPaid } from '../../../service/express/express';
-import { findOrder } from '../../../service/order/order';
+import { cancelByMerchant, findOrder } from '../../../service/order/order';
 import { outbox } from '../../../service/outside/outbox';
 import { payment } from '../../../service/payment/payment';
 import type { Outcome, WalletReport } from '../../../service/payment/walletKinds';
@@ -385,6 +385,17 @@ test('a meal that is paid late leaves the customer where a parcel is being paid'
   app.arriveAt('OnePayWebView', { isExpress: true });
   await press(app, 'paid');
   expect(count(app, food.done)).toBe(1);
+  expect(getMoves(app)).not.toContain(food.screen);
+});
+
+test('a meal that is paid and then cancelled is told of while a parcel is being paid', async () => {
+  const { app, placed } = await openWallet(food, 'MOMO');
+  app.arriveAt('OnePayWebView', { isExpress: true });
+  chooseOutcome(readToken(), 'paid');
+  cancelByMerchant(findOrder(placed.id) ?? expect.fail('No order'));
+  for (const report of leaveWallet(readToken())) hear(report);
+  await app.skip(100);
+  expect(alerts.shown).toEqual([{ message: expect.stringContaining('had been cancelled') }]);
   expect(getMoves(app)).not.toContain(food.screen);
 });
 
