@@ -7,10 +7,12 @@ import { CommonError } from '@/model/errors';
 import { isGone, isUnpaid, type Payable } from '@/model/payment/params';
 import { isPaying } from '@/navigation/showOrder';
 import { alert } from '@/platform/messages/alert';
+import { selectUserId } from '@/store/account/auth';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 
-/** The purchase as the service has it now, or nothing when that can't be loaded. */
+/** The purchase as the service has it now, or nothing when that can't be loaded. After a sign-out it is nothing for the next customer. */
 function* readPurchase<Paid extends Payable>({ read }: Purchase<Paid>, { userId, id }: Paid) {
+  if (userId !== (yield* select(selectUserId))) throw CommonError.SESSION_ENDED;
   try {
     return yield* apiCall(read, userId, id);
   } catch (error) {

@@ -12,7 +12,7 @@ import { fake as alerts } from '@/platform/messages/alert';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { fake as vendorEvents } from '@/platform/vendors/vendorEvents';
 import { fake as walletApps } from '@/platform/vendors/walletApps';
-import { getCredentialsSuccess } from '@/store/account/actions';
+import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
 import { updatePaymentMethod } from '@/store/app/actions';
 import { setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
@@ -168,6 +168,19 @@ describe.each([
       expect(alerts.shown).toHaveLength(sale === food || end === 'its screen is closed' ? 0 : 1);
     },
   );
+
+  test('what the last customer has paid isn’t shown to the next one on the same phone', async () => {
+    const { app, placed } = await openWallet(sale, 'MOMO');
+    const wallet = readToken();
+    app.dispatch(logoutSuccess());
+    app.dispatch(getCredentialsSuccess(openSession('lan')));
+    await app.settle();
+    chooseOutcome(wallet, 'paid');
+    for (const report of leaveWallet(wallet)) hear(report);
+    await app.skip(100);
+    expect(count(app, sale.done)).toBe(0);
+    expect(getMoves(app)).not.toContain(placed.id);
+  });
 
   test('what can’t be read is left alone and shown', async () => {
     const { app, placed } = await openWallet(sale, 'VNP');
