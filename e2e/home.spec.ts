@@ -76,7 +76,7 @@ test('in Safari too, Back closes what was opened from far down on home, and what
     await expect(food).not.toBeInViewport({ timeout: 500 });
   }).toPass();
   await page.getByRole('button', { name: 'My Page' }).click();
-  const profile = page.getByText('Membership program');
+  const profile = page.getByText('Lots of good food and hot deals');
   await expect(profile).toBeVisible();
   await page.evaluate(() => pressSafarisBack());
   await expect(profile).toBeHidden();

@@ -9,6 +9,7 @@ import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useModalLayer } from '@/ui/commons/useModalLayer';
+import { useOnLeave } from '@/ui/commons/useOnLeave';
 import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
 import { FACEBOOK_BLUE } from './LoginMethods';
@@ -31,6 +32,8 @@ function People({ provider, people, onAnswer }: IdentityQuestion & { readonly on
     onAnswer(null);
     return true;
   });
+  // A link can take the login away, and the next one would begin with this question.
+  useOnLeave(() => onAnswer(null));
 
   return (
     <View {...layer} style={styles.layer}>
