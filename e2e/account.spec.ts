@@ -97,7 +97,7 @@ test('a customer signs in, stays so, and signs out', async ({ page, context }) =
   await expect(page.getByText('Sign in', { exact: true })).toBeVisible();
 });
 
-test('a customer stays signed in where the browser doesn’t answer the first request for the tokens', async ({ page, context, desk }) => {
+test('a customer stays signed in where the browser doesn’t answer the first requests for the tokens', async ({ page, context, desk }) => {
   await page.goto('/');
   await page.getByText('Phở Hai Bà').first().waitFor();
   await desk('phone', 'signIn');
@@ -108,6 +108,11 @@ test('a customer stays signed in where the browser doesn’t answer the first re
     indexedDB.open = (...database) => {
       asked += 1;
       return asked === 1 ? ({} as IDBOpenDBRequest) : open(...database);
+    };
+    const { transaction } = IDBDatabase.prototype;
+    IDBDatabase.prototype.transaction = () => {
+      IDBDatabase.prototype.transaction = transaction;
+      return { objectStore: () => ({ get() {} }), abort() {} } as unknown as IDBTransaction;
     };
   });
   await page.reload();

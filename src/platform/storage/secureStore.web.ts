@@ -39,16 +39,33 @@ export async function clearSecret() {
   if (crypto.subtle) await use('readwrite', (store) => store.delete(STORE));
 }
 
+/** Some versions of Safari never answer the first request, but do answer a second one. */
 async function use<Result>(mode: IDBTransactionMode, work: (store: IDBObjectStore) => IDBRequest) {
-  const database = await open();
+  const first = await open();
+  try {
+    return await run<Result>(first, mode, work);
+  } catch (error) {
+    if (error !== NO_ANSWER) throw error;
+    return await run<Result>(await open(), mode, work);
+  }
+}
+
+function run<Result>(database: IDBDatabase, mode: IDBTransactionMode, work: (store: IDBObjectStore) => IDBRequest) {
   return new Promise<Result>((resolve, reject) => {
     const transaction = database.transaction(STORE, mode);
     const request = work(transaction.objectStore(STORE));
+    const end = setTimeout(() => {
+      reject(NO_ANSWER);
+      // Otherwise it could still change what is stored later.
+      transaction.abort();
+    }, PATIENCE);
     transaction.oncomplete = () => {
+      clearTimeout(end);
       database.close();
       resolve(request.result as Result);
     };
     transaction.onabort = () => {
+      clearTimeout(end);
       database.close();
       reject(transaction.error);
     };
@@ -58,7 +75,7 @@ async function use<Result>(mode: IDBTransactionMode, work: (store: IDBObjectStor
 const PATIENCE = 5000;
 const NO_ANSWER = 'IndexedDB doesn’t answer';
 
-/** Some versions of Safari never answer the first request to open a database, but do answer a second one. */
+/** The same for the request to open the database. */
 async function open() {
   const first = ask();
   try {
