@@ -36,11 +36,11 @@ export function AddressScreen() {
   }, [dispatch, isLoggedIn]);
 
   function confirm(address: SectionAddress, detail: string) {
-    const delivered = { ...address, addressDetail: detail, remark: detail };
+    // The map can begin at a place that a saved address has left meanwhile. What is confirmed here is the place.
+    const delivered = { ...address, id: undefined, title: undefined, addressDetail: detail, remark: detail };
     if (isParcel) return handOver(parcel, 'map', delivered, detail);
     sendEvent('Select Location', { from: 'map', ...address });
-    // The map can begin at a place that a saved address has left meanwhile. What is confirmed here is the place.
-    dispatch(updateAddress({ address: { ...delivered, id: undefined, title: undefined }, eventType: 'search' }));
+    dispatch(updateAddress({ address: delivered, eventType: 'search' }));
     dispatch(addLocalStorageAddress(delivered));
     dispatch(setUserAddressProperties(delivered));
   }
