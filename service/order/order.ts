@@ -254,7 +254,7 @@ export function cancelByMerchant(found: ServiceOrder) {
 }
 
 function cancelAndRefund(found: ServiceOrder) {
-  const wasPaid = found.status !== 'PROCESSING' && found.payment?.method !== 'CASH';
+  const wasPaid = found.status !== 'PROCESSING' && found.payment?.method !== 'CASH' && found.grandTotalPrice > 0;
   end(found, 'CANCELED').canceledAt = new Date().toISOString();
   if (!wasPaid) return;
   found.refundDetail = refund;

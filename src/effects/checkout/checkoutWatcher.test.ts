@@ -59,7 +59,7 @@ import { network } from '../../../service/desk';
 import * as carts from '../../../service/groupOrder/groupCarts';
 import { groupOrder } from '../../../service/groupOrder/groupOrder';
 import { loyalty } from '../../../service/loyalty/loyalty';
-import { cancelByMerchant, order as orders, setPaid } from '../../../service/order/order';
+import { cancelByMerchant, findOrder, order as orders, setPaid } from '../../../service/order/order';
 import { seedMerchants } from '../../../service/seed/merchants/seedMerchants';
 
 const getShown = (app: App) => selectValidatedOrder(app.getState()) ?? expect.fail('Nothing is priced');
@@ -416,7 +416,11 @@ test('a host orders what the group has confirmed, and keeps the group until it i
   expect(app.getState().groupOrder.cart).toBeNull();
 });
 
-test.each(['minh', 'lan'])('the store cancels what %s has paid for a group: its page opens, and the group order is over', async (as) => {
+test.each([
+  { as: 'minh', isPaid: true, end: 'the group order is over' },
+  { as: 'lan', isPaid: true, end: 'the group order is over' },
+  { as: 'lan', isPaid: false, end: 'the guests can change their dishes again' },
+])('an order of $as for a group is cancelled during its payment (paid: $isPaid): its page opens, and $end', async ({ as, isPaid }) => {
   const app = await openCheckout({ as });
   app.dispatch(createGroupOrder.request({ merchantId: 'com-tam-co-ut' }));
   const { payload: cart } = await app.next(createGroupOrder.success);
@@ -431,12 +435,13 @@ test.each(['minh', 'lan'])('the store cancels what %s has paid for a group: its 
   press(app);
   const { payload: placed } = await app.next(requestPayment.request);
   expect(placed.groupCartId).toBe(cart.id);
-  cancelByMerchant(setPaid(placed.id));
+  if (isPaid) cancelByMerchant(setPaid(placed.id));
+  else Object.assign(findOrder(placed.id) ?? {}, { status: 'CANCELED' });
   app.dispatch(orderPayment.closePaymentView());
   await app.skip(2000);
   expect(JSON.stringify(app.moves)).toContain(placed.id);
-  expect(app.getState().groupOrder.cart).toBeNull();
-  expect(selectBasketLines(app.getState(), 'com-tam-co-ut')).toEqual([]);
+  expect(app.getState().groupOrder.cart?.status).toBe(isPaid ? undefined : 'CREATED');
+  expect(selectBasketLines(app.getState(), 'com-tam-co-ut')).toHaveLength(isPaid ? 0 : 1);
 });
 
 test.each(['minh', 'lan'])('%s hosts a group and loads the checkout anew: only an answer can say that the basket is empty', async (as) => {
