@@ -1,14 +1,19 @@
 import type { Page } from '@playwright/test';
 import { expect, openAsLan, test } from './test';
 
-test('the delivery address is found without accents, moved on the map, and offered again', async ({ page, desk }) => {
+/** Searches for a street from home, and returns the place that its map shows. */
+async function findOnMap(page: Page) {
   await page.goto('/');
   await page.getByText('167 Bắc Nam').click();
   await page.getByPlaceholder("What's your location?").fill('12 le loi');
   await page.getByText('12 Lê Lợi', { exact: true }).click();
-
   const place = page.getByTestId('feature_address');
   await expect(place).toHaveText('12 Lê Lợi');
+  return place;
+}
+
+test('the delivery address is found without accents, moved on the map, and offered again', async ({ page, desk }) => {
+  const place = await findOnMap(page);
   const part = page.locator('.leaflet-tile-loaded').first();
   const partInOldScale = (await part.getAttribute('src')) ?? '';
   await page.getByTestId('detail_address').fill('Gate 2');
@@ -161,12 +166,7 @@ function rest() {
 
 test('the map leads back to a device at rest', async ({ page }) => {
   await page.addInitScript(rest);
-  await page.goto('/');
-  await page.getByText('167 Bắc Nam').click();
-  await page.getByPlaceholder("What's your location?").fill('12 le loi');
-  await page.getByText('12 Lê Lợi', { exact: true }).click();
-  const place = page.getByTestId('feature_address');
-  await expect(place).toHaveText('12 Lê Lợi');
+  const place = await findOnMap(page);
   await expect(page.locator('.leaflet-tile-loaded').first()).toBeVisible();
   await page.getByRole('button', { name: 'Use your current location' }).click();
   await expect(place).toHaveText('167 Bắc Nam');
