@@ -98,7 +98,7 @@ export function* throttled<Q, A>(milliseconds: number, trigger: Trigger<Q, A>, w
 }
 
 /** Only the last one, after a quiet period. */
-export function* settled<Q, A>(milliseconds: number, trigger: Trigger<Q, A>, work: Worker<Q, A>) {
+export function* debounced<Q, A>(milliseconds: number, trigger: Trigger<Q, A>, work: Worker<Q, A>) {
   yield* debounce(milliseconds, typesOf(trigger), serve<Q, A>, trigger, work);
 }
 

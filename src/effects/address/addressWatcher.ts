@@ -4,7 +4,7 @@ import { apiCall } from '@/effects/apiCall';
 import { passChoiceOn } from '@/effects/app/deliveryAddress';
 import { customerCall } from '@/effects/customerCall';
 import { requireUserId } from '@/effects/requireUserId';
-import { every, latest, latestPer, settled } from '@/effects/watch';
+import { debounced, every, latest, latestPer } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import {
   followSaved,
@@ -48,7 +48,7 @@ import { updateAddress } from '@/store/app/actions';
 const TYPING_PAUSE = 800;
 
 export function* addressWatcher() {
-  yield* settled(TYPING_PAUSE, getPlaces, searchPlaces);
+  yield* debounced(TYPING_PAUSE, getPlaces, searchPlaces);
   yield* latest(getPlaceDetail, alertOnFailure(findPlace, explainLostPlace));
   yield* every(addUserAddress, alertOnFailure(createAddress));
   yield* every(updateUserExistedAddress, confirmChange);

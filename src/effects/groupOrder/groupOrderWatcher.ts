@@ -8,7 +8,7 @@ import { joinCart, joinOnceSignedIn } from '@/effects/groupOrder/joinCart';
 import { leave } from '@/effects/groupOrder/leaveCart';
 import { readCart, refreshCart } from '@/effects/groupOrder/readCart';
 import { sendChange, sendDishes, takeBackDishes } from '@/effects/groupOrder/sendDishes';
-import { every, latest, leading, settled } from '@/effects/watch';
+import { debounced, every, latest, leading } from '@/effects/watch';
 import { getCartOfHost } from '@/model/groupOrder/groupCart';
 import type { Order } from '@/model/order/order';
 import { build } from '@/platform/build';
@@ -40,7 +40,7 @@ export function* groupOrderWatcher() {
   yield* leading(createGroupOrder, alertOnFailure(createCart));
   yield* latest(joinGroupOrder.request, joinOnceSignedIn);
   yield* leading(joinGroupOrder, alertOnFailure(joinCart));
-  yield* settled(QUIET_PERIOD, getGroupOrder.request, refreshCart);
+  yield* debounced(QUIET_PERIOD, getGroupOrder.request, refreshCart);
   yield* every(changeNavigationState, followSteps);
   yield* latest(changeNetworkState, followNetwork);
   yield* latest([createGroupOrder.success, joinGroupOrder.success], sendEarlyDishes);

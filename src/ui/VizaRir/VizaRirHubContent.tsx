@@ -7,7 +7,7 @@ import { follow, trackScroll } from '@/ui/commons/motion';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { ColorPalette } from '@/ui/commons/theme';
-import { usePull } from '@/ui/commons/usePull';
+import { usePullToRefresh } from '@/ui/commons/usePullToRefresh';
 import { View } from '@/ui/commons/View';
 import type { Hub } from './hub';
 import { getContentPlace, HEADER_HEIGHT, HEADER_LARGER_HEIGHT } from './layout';
@@ -34,7 +34,7 @@ export function VizaRirHubContent({ isLoading, error, reload, ...hub }: Props) {
   const sections = useRef<NativeView>(null);
   const steps = useRef<NativeView>(null);
   const ledUntil = useRef(0);
-  const pull = usePull(
+  const pull = usePullToRefresh(
     isLoading,
     () => {
       reload();

@@ -13,7 +13,7 @@ import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { bottomSpace } from '@/ui/commons/layout';
 import { FlatList } from '@/ui/commons/list/FlatList';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
-import { usePull } from '@/ui/commons/usePull';
+import { usePullToRefresh } from '@/ui/commons/usePullToRefresh';
 import { ConversationHistoryItem } from './ConversationHistoryItem';
 
 /** The customer's conversations with riders. They are read anew whenever the list comes to the front. */
@@ -23,7 +23,7 @@ export function ConversationHistoryList({ isInFront }: { readonly isInFront: boo
   const userId = useSelector(selectUserId);
   const load = () => void dispatch(getConversations.request());
   const failure = userId ? error : CommonError.SESSION_ENDED;
-  const pull = usePull(isLoading, load, data ? error : null);
+  const pull = usePullToRefresh(isLoading, load, data ? error : null);
 
   useEffect(() => {
     if (isInFront && userId) dispatch(getConversations.request());

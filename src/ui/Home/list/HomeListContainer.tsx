@@ -9,7 +9,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
 import type { LongListRef } from '@/ui/commons/list/longListProps';
 import { usePages } from '@/ui/commons/list/usePages';
-import { usePull } from '@/ui/commons/usePull';
+import { usePullToRefresh } from '@/ui/commons/usePullToRefresh';
 import { AddressWanted } from '@/ui/Home/AddressWanted';
 import { useHomeData } from '@/ui/Home/useHomeData';
 import { estimateHeight } from './estimateHeight';
@@ -30,7 +30,7 @@ export function HomeListContainer({ ref, position, onScroll }: Props) {
     getMore: getMoreHome.request,
     lastWords: translate('empty.text.empty_load_more'),
   });
-  const pull = usePull(isLoading, refreshHome);
+  const pull = usePullToRefresh(isLoading, refreshHome);
   /** Home has loaded, even if it is empty. */
   const isKnown = maxPage > 0;
 

@@ -12,7 +12,7 @@ import { bottomSpace } from '@/ui/commons/layout';
 import { FlatList } from '@/ui/commons/list/FlatList';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { ColorPalette } from '@/ui/commons/theme';
-import { usePull } from '@/ui/commons/usePull';
+import { usePullToRefresh } from '@/ui/commons/usePullToRefresh';
 import { InboxCard } from './InboxCard';
 import { TurnOnNotificationCard } from './TurnOnNotificationCard';
 import { useIsTurnOnCardDue } from './useIsTurnOnCardDue';
@@ -25,7 +25,7 @@ export function InboxNotificationList({ isInFront }: { readonly isInFront: boole
   const isTurnOnCardDue = useIsTurnOnCardDue();
   const load = () => void dispatch(getContentCards.request());
   const hasItems = items !== null && items.length > 0;
-  const pull = usePull(isLoading, load, hasItems ? error : null);
+  const pull = usePullToRefresh(isLoading, load, hasItems ? error : null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has other messages.
   useEffect(() => {

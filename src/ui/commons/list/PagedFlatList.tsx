@@ -2,7 +2,7 @@ import { type FlatListProps, StyleSheet } from 'react-native';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { bottomSpace } from '@/ui/commons/layout';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
-import { usePull } from '@/ui/commons/usePull';
+import { usePullToRefresh } from '@/ui/commons/usePullToRefresh';
 import { FlatList } from './FlatList';
 import { type Pages, usePages } from './usePages';
 import { useShortList } from './useShortList';
@@ -21,7 +21,7 @@ export function PagedFlatList<Row>({ list, load, getMore, lastWords, canPull = f
   const isShown = list.items.length > 0 && !(dim && currentPage === 0);
   const error = isShown ? null : list.error;
   const { end, onEndNear } = usePages({ list, load, getMore, lastWords });
-  const pull = usePull(isLoading, load, isShown ? list.error : null);
+  const pull = usePullToRefresh(isLoading, load, isShown ? list.error : null);
   return (
     <LoadingErrorContainer isLoading={isLoading && !isShown && !pull.refreshing} dim={list.items.length > 0} error={error} onPress={load}>
       <FlatList

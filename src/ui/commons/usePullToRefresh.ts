@@ -3,10 +3,10 @@ import { type Failure, getFailureText } from '@/model/errors';
 import { alert } from '@/platform/messages/alert';
 
 /**
- * For `<RefreshControl {...usePull(isLoading, load)} />`: the spinner shows only after a pull, not when the list loads by itself.
+ * For `<RefreshControl {...usePullToRefresh(isLoading, load)} />`: the spinner shows only after a pull, not when the list loads by itself.
  * Pass `error` if a failure isn't shown elsewhere: an alert then tells it.
  */
-export function usePull(isLoading: boolean, load: () => void, error: Failure | null = null) {
+export function usePullToRefresh(isLoading: boolean, load: () => void, error: Failure | null = null) {
   const [refreshing, setRefreshing] = useState(false);
   const end = useEffectEvent(() => {
     setRefreshing(false);

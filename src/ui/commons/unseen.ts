@@ -1,2 +1,0 @@
-/** For what only screen readers read in a browser. They skip what is hidden or has no size. */
-export const unseen = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)', userSelect: 'none' } as const;
