@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
-import { expect, openAsLan, test } from './test';
+import type { APIRequestContext, Page } from '@playwright/test';
+import { expect, openAsLan, stopClock, test } from './test';
 
 /** Searches for a street from home, and returns the place that its map shows. */
 async function findOnMap(page: Page) {
@@ -191,4 +191,25 @@ test('a checkout from a link also takes the place of the map on which the last o
   await expect(page.getByTestId('order_button')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('cart_badge')).toBeVisible();
+});
+
+/** Lan gives “Home” another floor on her laptop. */
+async function changeFloor(request: APIRequestContext, floor: string) {
+  const lan = { phone: '+84901234567', password: 'phobo123' };
+  const { user, token } = await (await request.post('/v3/auth/users/login', { data: lan })).json();
+  const home = { ...user.savedAddresses[0], remark: floor };
+  await expect(await request.put('/v3/users/lan/addresses/lan-home', { headers: { 'x-access-token': token }, data: home })).toBeOK();
+}
+
+test('the checkout knows the new floor of “Home” before ORDER can be pressed', async ({ page, desk, openLink, request }) => {
+  await openAsLan(page, desk);
+  await openLink('merchant?merchantId=pho-hai-ba');
+  const open = page.getByRole('button', { name: /^Checkout · / });
+  await expect(open).toBeVisible();
+  await changeFloor(request, 'Floor 9');
+  // What waits for the end of the transition isn't asked for yet.
+  await stopClock(page);
+  await open.tap();
+  await expect(page.getByTestId('address_detail')).toHaveText('Floor 9');
+  await expect(page.getByTestId('order_button')).toBeDisabled();
 });
