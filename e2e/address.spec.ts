@@ -213,3 +213,45 @@ test('the checkout knows the new floor of “Home” before ORDER can be pressed
   await expect(page.getByTestId('address_detail')).toHaveText('Floor 9');
   await expect(page.getByTestId('order_button')).toBeDisabled();
 });
+
+test('only a note that was typed for this order stays when “Home” gets another floor', async ({ page, desk, openLink, request }) => {
+  await openAsLan(page, desk);
+  let release = () => {};
+  const isChanged = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route('**/v3/users/lan', async (route) => {
+    await isChanged;
+    await route.continue();
+  });
+  await openLink('basket?merchantId=pho-hai-ba');
+  const note = page.getByTestId('address_detail');
+  const field = page.getByRole('textbox', { name: 'ex. building, floor, unit' });
+  const confirm = async () => {
+    await page.getByTestId('confirm_button').click();
+    await expect(field).toBeHidden();
+  };
+  const comeBack = async () => {
+    await page.goBack();
+    await openLink('basket?merchantId=pho-hai-ba');
+  };
+
+  await note.click();
+  await expect(field).toHaveValue('Tầng 7, gọi trước khi lên');
+  await changeFloor(request, 'Floor 8');
+  release();
+  await expect(field).toHaveValue('Floor 8');
+  await confirm();
+  await changeFloor(request, 'Floor 9');
+  await comeBack();
+  await expect(note).toHaveText('Floor 9');
+
+  await note.click();
+  await field.fill('Gate 2');
+  await confirm();
+  await changeFloor(request, 'Floor 10');
+  const known = page.waitForResponse('**/v3/users/lan');
+  await comeBack();
+  await known;
+  await expect(note).toHaveText('gate 2');
+});
