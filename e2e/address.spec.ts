@@ -255,3 +255,26 @@ test('only a note that was typed for this order stays when “Home” gets anoth
   await known;
   await expect(note).toHaveText('gate 2');
 });
+
+test('the old floor stays behind when “Home” moves, and a floor stays with its place', async ({ page, desk }) => {
+  await findOnMap(page);
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByTestId('nav_address')).toHaveText('12 Lê Lợi');
+  await desk('phone', 'signIn');
+  await page.getByTestId('nav_address').click();
+  await page.getByText('Edit', { exact: true }).click();
+  const note = page.getByLabel('Address Remarks');
+  const moveTo = async (place: string) => {
+    await page.getByTestId('address_field').click();
+    await page.getByText(place).last().click();
+    await expect(page.getByTestId('address_field')).toContainText(place);
+  };
+
+  await page.getByRole('button', { name: /^Home / }).click();
+  await expect(note).toHaveValue('Tầng 7, gọi trước khi lên');
+  await moveTo('12 Lê Lợi');
+  await expect(note).toHaveValue('');
+  await note.fill('Floor 3');
+  await moveTo('12 Lê Lợi');
+  await expect(note).toHaveValue('Floor 3');
+});
