@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
-import { expect, openAsLan, test } from './test';
+import type { APIRequestContext, Page } from '@playwright/test';
+import { expect, openAsLan, stopClock, test } from './test';
 
 /** Searches for a street from home, and returns the place that its map shows. */
 async function findOnMap(page: Page) {
@@ -191,4 +191,90 @@ test('a checkout from a link also takes the place of the map on which the last o
   await expect(page.getByTestId('order_button')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('cart_badge')).toBeVisible();
+});
+
+/** Lan gives “Home” another floor on her laptop. */
+async function changeFloor(request: APIRequestContext, floor: string) {
+  const lan = { phone: '+84901234567', password: 'phobo123' };
+  const { user, token } = await (await request.post('/v3/auth/users/login', { data: lan })).json();
+  const home = { ...user.savedAddresses[0], remark: floor };
+  await expect(await request.put('/v3/users/lan/addresses/lan-home', { headers: { 'x-access-token': token }, data: home })).toBeOK();
+}
+
+test('the checkout knows the new floor of “Home” before ORDER can be pressed', async ({ page, desk, openLink, request }) => {
+  await openAsLan(page, desk);
+  await openLink('merchant?merchantId=pho-hai-ba');
+  const open = page.getByRole('button', { name: /^Checkout · / });
+  await expect(open).toBeVisible();
+  await changeFloor(request, 'Floor 9');
+  // What waits for the end of the transition isn't asked for yet.
+  await stopClock(page);
+  await open.tap();
+  await expect(page.getByTestId('address_detail')).toHaveText('Floor 9');
+  await expect(page.getByTestId('order_button')).toBeDisabled();
+});
+
+test('only a note that was typed for this order stays when “Home” gets another floor', async ({ page, desk, openLink, request }) => {
+  await openAsLan(page, desk);
+  let release = () => {};
+  const isChanged = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route('**/v3/users/lan', async (route) => {
+    await isChanged;
+    await route.continue();
+  });
+  await openLink('basket?merchantId=pho-hai-ba');
+  const note = page.getByTestId('address_detail');
+  const field = page.getByRole('textbox', { name: 'ex. building, floor, unit' });
+  const confirm = async () => {
+    await page.getByTestId('confirm_button').click();
+    await expect(field).toBeHidden();
+  };
+  const comeBack = async () => {
+    await page.goBack();
+    await openLink('basket?merchantId=pho-hai-ba');
+  };
+
+  await note.click();
+  await expect(field).toHaveValue('Tầng 7, gọi trước khi lên');
+  await changeFloor(request, 'Floor 8');
+  release();
+  await expect(field).toHaveValue('Floor 8');
+  await confirm();
+  await changeFloor(request, 'Floor 9');
+  await comeBack();
+  await expect(note).toHaveText('Floor 9');
+
+  await note.click();
+  await field.fill('Gate 2');
+  await confirm();
+  await changeFloor(request, 'Floor 10');
+  const known = page.waitForResponse('**/v3/users/lan');
+  await comeBack();
+  await known;
+  await expect(note).toHaveText('gate 2');
+});
+
+test('the old floor stays behind when “Home” moves, and a floor stays with its place', async ({ page, desk }) => {
+  await findOnMap(page);
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByTestId('nav_address')).toHaveText('12 Lê Lợi');
+  await desk('phone', 'signIn');
+  await page.getByTestId('nav_address').click();
+  await page.getByText('Edit', { exact: true }).click();
+  const note = page.getByLabel('Address Remarks');
+  const moveTo = async (place: string) => {
+    await page.getByTestId('address_field').click();
+    await page.getByText(place).last().click();
+    await expect(page.getByTestId('address_field')).toContainText(place);
+  };
+
+  await page.getByRole('button', { name: /^Home / }).click();
+  await expect(note).toHaveValue('Tầng 7, gọi trước khi lên');
+  await moveTo('12 Lê Lợi');
+  await expect(note).toHaveValue('');
+  await note.fill('Floor 3');
+  await moveTo('12 Lê Lợi');
+  await expect(note).toHaveValue('Floor 3');
 });

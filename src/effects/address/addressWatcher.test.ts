@@ -191,7 +191,8 @@ async function changeElsewhere(app: Awaited<ReturnType<typeof startApp>>, id: st
 
 describe('the delivery address follows its saved address that was changed elsewhere', () => {
   const tower: UsersAddress = { address: 'Bình Thạnh', addressDetail: 'Landmark 81', coordinates: [106.722, 10.795] };
-  const correctedPin: UsersAddress = { coordinates: [106.7256, 10.7669] };
+  /** The same house, or the one across the street. */
+  const corrected: UsersAddress = { addressDetail: '176 Bắc Nam', coordinates: [106.7256, 10.7669] };
   const typed = { remark: 'gate 2', addressDetail: 'gate 2' };
 
   test.each([
@@ -208,9 +209,16 @@ describe('the delivery address follows its saved address that was changed elsewh
       name: '167 Bắc Nam',
     },
     {
-      change: 'another floor and a corrected pin, and the phone is there',
+      change: 'another floor and a corrected number of the house, and the phone is there',
       isAutomatic: true,
-      changes: { ...correctedPin, remark: 'Floor 9' },
+      changes: { ...corrected, remark: 'Floor 9' },
+      lat: 10.7669,
+      note: 'Floor 9',
+    },
+    {
+      change: 'another floor, and a pin far from its street and from the phone',
+      isAutomatic: true,
+      changes: { coordinates: tower.coordinates, remark: 'Floor 9' },
       lat: 10.7668822,
       note: 'Floor 9',
     },

@@ -44,6 +44,7 @@ import {
 import { selectAddress } from '@/store/address/address';
 import { selectSavedAddresses, selectSavedId } from '@/store/address/addressScreen';
 import { updateAddress } from '@/store/app/actions';
+import { selectNearDistanceMeters } from '@/store/app/remoteConfigs';
 
 const TYPING_PAUSE = 800;
 
@@ -130,7 +131,8 @@ function* describeAddress(address: SectionAddress) {
 /** Saved addresses can also change on another phone. The delivery address follows its own, which is no choice of the customer's. */
 function* followSavedAddress() {
   const { nearByStatus, eventType, isAutomatic, ...held } = yield* select(selectAddress);
-  const { address } = followSaved({ address: held, isAutomatic }, yield* select(selectSavedAddresses), yield* select(selectSavedId));
+  const reach = isAutomatic ? yield* select(selectNearDistanceMeters) : undefined;
+  const { address } = followSaved({ address: held, reach }, yield* select(selectSavedAddresses), yield* select(selectSavedId));
   if (address === held) return;
   const hasMoved = !isSamePlace(address, held);
   // Until the phone knows whether the new place is near, ORDER asks whether it is right.

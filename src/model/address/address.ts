@@ -1,5 +1,6 @@
 import { translate } from '@/i18n/translate';
 import type { Coordinates } from '@/model/coordinates';
+import { getDistanceFromLatLonInKm } from '@/model/map';
 
 /** A saved address as the service keeps it. */
 export type UsersAddress = {
@@ -148,8 +149,8 @@ export const buildAddresses = (addresses: readonly (UsersAddress | SectionAddres
 type Stop = {
   readonly address: SectionAddress | null;
   readonly notes?: string;
-  /** The app has chosen this place because the phone is there. */
-  readonly isAutomatic?: boolean;
+  /** The app has chosen this place because the phone is there. A saved address that moves farther than this, in metres, leaves it. */
+  readonly reach?: number;
 };
 
 /**
@@ -157,12 +158,13 @@ type Stop = {
  * The same object if nothing has changed.
  */
 export function followSaved<Followed extends Stop>(stop: Followed, saved: readonly UsersAddress[], id = stop.address?.id): Followed {
-  const { address, notes = '', isAutomatic = false } = stop;
+  const { address, notes = '', reach = Number.POSITIVE_INFINITY } = stop;
   const found = saved.find((one) => id && one.id === id);
   const current = found && buildAddress(found);
-  if (!address || !current || !getCoordinates(current)) return stop;
+  const position = current && getCoordinates(current);
+  if (!address || !current || !position) return stop;
   const { remark, addressDetail } = address;
-  const staysHere = isAutomatic && !isSamePlace(address, current);
+  const staysHere = getDistanceFromLatLonInKm(getCoordinates(address) ?? position, position) * 1000 > reach;
   // A saved address that has left the phone's place takes its name along. The floor that it has now is in another house.
   if (staysHere && getAddressSummary(address) !== getAddressSummary(current))
     return { ...stop, address: { ...address, id: undefined, title: undefined } };

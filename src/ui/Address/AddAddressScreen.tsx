@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { translate } from '@/i18n/translate';
-import { getCoordinates } from '@/model/address/address';
+import { getCoordinates, isSamePlace } from '@/model/address/address';
 import { updateEditAddressScreen } from '@/store/address/actions';
 import { selectLocalAddressSectionData } from '@/store/address/addressScreen';
 import { selectEditAddressScreenAddress } from '@/store/address/editAddressScreen';
@@ -21,8 +21,10 @@ export function AddAddressScreen() {
       sections={recent.filter(({ data }) => data.length > 0)}
       onConfirm={({ lat, lng, feature, address }, remark) => dispatch(updateEditAddressScreen({ lat, lng, feature, address, remark }))}
       onSelect={({ lat, lng, feature, address, addressDetail, remark }) => {
-        const detail = addressDetail || remark;
-        dispatch(updateEditAddressScreen({ lat, lng, feature, address, ...(detail && { remark: detail }) }));
+        // A floor belongs to its place. One that was typed before any place was known stays.
+        const isAnother = getCoordinates(edited) && !isSamePlace(edited, { lat, lng });
+        const note = addressDetail || remark || (isAnother ? '' : edited.remark);
+        dispatch(updateEditAddressScreen({ lat, lng, feature, address, remark: note }));
       }}
     />
   );

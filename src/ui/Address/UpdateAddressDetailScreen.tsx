@@ -17,11 +17,15 @@ import { View } from '@/ui/commons/View';
 export function UpdateAddressDetailScreen() {
   const dispatch = useDispatch();
   const address = useSelector(selectAddress);
-  const [detail, setDetail] = useState(useSelector(selectRiderNote));
+  const note = useSelector(selectRiderNote);
+  const [typed, setTyped] = useState<string>();
+  const detail = typed ?? note;
 
   function confirm() {
     const text = detail.trim().toLowerCase();
-    dispatch(updateAddress({ address: { ...address, remark: text, addressDetail: text }, eventType: 'default' }));
+    // What is typed no longer follows the saved address.
+    if (text !== note.trim().toLowerCase())
+      dispatch(updateAddress({ address: { ...address, remark: text, addressDetail: text }, eventType: 'default' }));
     NavigationService.back();
   }
 
@@ -32,7 +36,7 @@ export function UpdateAddressDetailScreen() {
           title3Reg
           testID="address_detail"
           value={detail}
-          onChangeText={setDetail}
+          onChangeText={setTyped}
           placeholder={translate('placeholder.update_address_detail')}
           autoFocus
           autoCorrect={false}

@@ -59,6 +59,10 @@ export function useCheckoutVisit(merchantId: string) {
   });
   useEffect(() => begin(), []);
 
+  // “Home” may have another floor now. Browsers send six requests at a time, so this goes before the price, after which ORDER is ready.
+  const loadCustomer = useEffectEvent(() => {
+    if (isLoggedIn) dispatch(getMe.request());
+  });
   // The recommended dishes come with the price: later they would move what lies below them.
   const price = useEffectEvent(() => {
     if (isShopAboveCheckout()) return;
@@ -66,20 +70,21 @@ export function useCheckoutVisit(merchantId: string) {
     dispatch(getRecommendedDishes.request(merchantId));
   });
   const loadRest = useEffectEvent(() => {
+    // ORDER waits for a linked wallet.
+    if (isLoggedIn) dispatch(getSavedPayments.request());
     dispatch(getPaymentPromotions.request());
     dispatch(checkTooFastReorder());
-    if (isLoggedIn) {
-      dispatch(getLoyaltyProfiles.request());
-      dispatch(getSavedPayments.request());
-      dispatch(getMe.request());
-    }
+    if (isLoggedIn) dispatch(getLoyaltyProfiles.request());
     dispatch(refreshDynamicConfigs());
   });
   useAskAgain(() => {
     loadMerchant();
+    loadCustomer();
     price();
     loadRest();
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a reload opens the checkout before the customer is signed in again.
+  useEffect(() => loadCustomer(), [isLoggedIn]);
   const hasCustomer = useRef(isLoggedIn);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has other prices, ways to pay and coupons.
   useEffect(() => {
