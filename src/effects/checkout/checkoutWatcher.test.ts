@@ -2,14 +2,17 @@ import { expect, test } from 'vitest';
 import { changeAnswer } from '@/app/changeAnswer';
 import { holdAnswer } from '@/app/holdAnswer';
 import { type App, countOrders, fillBasket, openCheckout } from '@/app/openCheckout';
+import { food } from '@/app/sales';
 import { startApp } from '@/app/startApp';
 import type { OrderPrices } from '@/model/order/prices';
+import { DeepLinkService } from '@/navigation/DeepLinkService';
 import { fake as links } from '@/platform/device/links';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as dialogs } from '@/platform/messages/dialog';
 import { getItem, setItem } from '@/platform/storage/storedItems';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { checkoutService } from '@/services/CheckoutService';
+import { orderService } from '@/services/OrderService';
 import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
 import { updateAddress, updatePaymentMethod } from '@/store/app/actions';
 import {
@@ -51,7 +54,7 @@ import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { createGroupOrder, getGroupOrder, removeOrLeaveGroupOrder } from '@/store/groupOrder/actions';
 import { selectLoyaltyOption } from '@/store/loyalty/actions';
 import { getMerchant, resetMerchant } from '@/store/merchant/actions';
-import { getSavedPayments, orderPayment, requestPayment } from '@/store/payment/actions';
+import { cancelPaymentProcessing, getSavedPayments, orderPayment, requestPayment } from '@/store/payment/actions';
 import { openSession } from '../../../service/account/account';
 import { checkout } from '../../../service/checkout/checkout';
 import { coupon } from '../../../service/coupon/coupon';
@@ -60,6 +63,7 @@ import * as carts from '../../../service/groupOrder/groupCarts';
 import { groupOrder } from '../../../service/groupOrder/groupOrder';
 import { loyalty } from '../../../service/loyalty/loyalty';
 import { cancelByMerchant, findOrder, order as orders, setPaid } from '../../../service/order/order';
+import { payment } from '../../../service/payment/payment';
 import { seedMerchants } from '../../../service/seed/merchants/seedMerchants';
 
 const getShown = (app: App) => selectValidatedOrder(app.getState()) ?? expect.fail('Nothing is priced');
@@ -416,17 +420,13 @@ test('a host orders what the group has confirmed, and keeps the group until it i
   expect(app.getState().groupOrder.cart).toBeNull();
 });
 
-test.each([
-  { as: 'minh', isPaid: true, end: 'the group order is over' },
-  { as: 'lan', isPaid: true, end: 'the group order is over' },
-  { as: 'lan', isPaid: false, end: 'the guests can change their dishes again' },
-])('an order of $as for a group is cancelled during its payment (paid: $isPaid): its page opens, and $end', async ({ as, isPaid }) => {
+/** The host has ordered for the group, and ZaloPay waits for the money. */
+async function payForGroup(as: string) {
   const app = await openCheckout({ as });
   app.dispatch(createGroupOrder.request({ merchantId: 'com-tam-co-ut' }));
-  const { payload: cart } = await app.next(createGroupOrder.success);
-  carts.choose(groupOrder.state.carts.get(cart.id) ?? expect.fail('No cart'), as, {
-    dishes: [{ dishId: 'com-tam-co-ut-1', uniqueId: as, quantity: 1, memo: '', options: [] }],
-  });
+  const { payload: created } = await app.next(createGroupOrder.success);
+  const cart = groupOrder.state.carts.get(created.id) ?? expect.fail('No cart');
+  carts.choose(cart, as, { dishes: [{ dishId: 'com-tam-co-ut-1', uniqueId: as, quantity: 1, memo: '', options: [] }] });
   app.dispatch(getGroupOrder.request(null));
   await app.skip(1000);
   app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
@@ -435,6 +435,16 @@ test.each([
   press(app);
   const { payload: placed } = await app.next(requestPayment.request);
   expect(placed.groupCartId).toBe(cart.id);
+  await app.skip(1000);
+  return { app, cart, placed };
+}
+
+test.each([
+  { as: 'minh', isPaid: true, end: 'the group order is over' },
+  { as: 'lan', isPaid: true, end: 'the group order is over' },
+  { as: 'lan', isPaid: false, end: 'the guests can change their dishes again' },
+])('an order of $as for a group is cancelled during its payment (paid: $isPaid): its page opens, and $end', async ({ as, isPaid }) => {
+  const { app, placed } = await payForGroup(as);
   if (isPaid) cancelByMerchant(setPaid(placed.id));
   else Object.assign(findOrder(placed.id) ?? {}, { status: 'CANCELED' });
   app.dispatch(orderPayment.closePaymentView());
@@ -442,6 +452,53 @@ test.each([
   expect(JSON.stringify(app.moves)).toContain(placed.id);
   expect(app.getState().groupOrder.cart?.status).toBe(isPaid ? undefined : 'CREATED');
   expect(selectBasketLines(app.getState(), 'com-tam-co-ut')).toHaveLength(isPaid ? 0 : 1);
+});
+
+test('another order of the host is cancelled while the one for the group is being paid, which goes on', async () => {
+  const { app, cart, placed } = await payForGroup('minh');
+  payment.state.momoAsksFrom = 0;
+  const { placed: other, pay } = await food.place('MOMO');
+  app.dispatch(pay);
+  await app.skip(1000);
+  cancelByMerchant(setPaid(other.id));
+  DeepLinkService.openURL(`zorbin://momo/payment?orderId=${other.id}&resultCode=9000`);
+  await app.skip(2000);
+  expect(JSON.stringify(app.moves)).toContain(other.id);
+  expect(cart.status).toBe('PROCESSING');
+  expect(setPaid(placed.id).status).toBe('READY');
+});
+
+test.each([
+  { as: 'minh', isRestarted: false },
+  { as: 'lan', isRestarted: false },
+  { as: 'lan', isRestarted: true },
+])(
+  '$as cancels the unpaid order for a group (after a new start: $isRestarted): the guests can change their dishes again',
+  async ({ as, isRestarted }) => {
+    const { app, cart, placed } = await payForGroup(as);
+    if (isRestarted) {
+      await app.restart();
+      app.dispatch(getCredentialsSuccess(openSession(as)));
+      await app.settle();
+    }
+    alerts.press = () => 1;
+    app.dispatch(cancelPaymentProcessing.request(placed.id));
+    await app.skip(2000);
+    expect([findOrder(placed.id)?.status, cart.status]).toEqual(['CANCELED', 'CREATED']);
+  },
+);
+
+test('a host who has cancelled on another phone, and pays for the group again there, isn’t disturbed by the first phone', async () => {
+  const { app, cart, placed } = await payForGroup('lan');
+  await app.skip(1000);
+  await orderService.cancelOrder('lan', placed.id);
+  await app.skip(1000);
+  carts.reopen(cart);
+  carts.startCheckout(cart, cart.updatedCount);
+  app.dispatch(orderPayment.closePaymentView());
+  await app.skip(2000);
+  expect(JSON.stringify(app.moves)).toContain(placed.id);
+  expect(cart.status).toBe('PROCESSING');
 });
 
 test.each(['minh', 'lan'])('%s hosts a group and loads the checkout anew: only an answer can say that the basket is empty', async (as) => {

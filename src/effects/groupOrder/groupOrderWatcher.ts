@@ -6,11 +6,10 @@ import { sendEarlyDishes, showOwnDishes } from '@/effects/groupOrder/groupBasket
 import { hearNews } from '@/effects/groupOrder/hearNews';
 import { joinCart, joinOnceSignedIn } from '@/effects/groupOrder/joinCart';
 import { leave } from '@/effects/groupOrder/leaveCart';
-import { readCart, refreshCart } from '@/effects/groupOrder/readCart';
+import { refreshCart, reopenAfterCancel } from '@/effects/groupOrder/readCart';
 import { sendChange, sendDishes, takeBackDishes } from '@/effects/groupOrder/sendDishes';
 import { debounced, every, latest, leading } from '@/effects/watch';
 import { getCartOfHost } from '@/model/groupOrder/groupCart';
-import type { Order } from '@/model/order/order';
 import { build } from '@/platform/build';
 import { sessionEnds } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
@@ -60,7 +59,7 @@ export function* groupOrderWatcher() {
 
   yield* latest([removeOrLeaveGroupOrder.request, requestRemoveOrLeave.request], alertOnFailure(leave));
   yield* every(handleGroupOrderNotification, hearNews);
-  yield* latest(cancelOrder.success, recheck);
+  yield* every(cancelOrder.success, reopenAfterCancel);
   yield* latest(sessionEnds, endWithSession);
 }
 
@@ -76,11 +75,6 @@ function* followSteps({ currentRouteName }: ReturnType<typeof changeNavigationSt
 /** Dishes that were chosen without a line go to the group as soon as there is one. */
 function* followNetwork(isConnected: boolean) {
   if (isConnected && (yield* select(selectUserId))) yield* put(getGroupOrder.request(null));
-}
-
-/** When an order is cancelled, the group can get its cart back. */
-function* recheck({ groupCartId }: Order) {
-  if (groupCartId) yield* readCart(null);
 }
 
 /** At the end of the session the group's dishes leave the phone. */

@@ -3,6 +3,7 @@ import { alertFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { getRefusalCode, refusal, toFailure } from '@/model/errors';
 import { type GroupCart, GroupCartStatus, GroupOrderError } from '@/model/groupOrder/groupCart';
+import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { groupOrderService } from '@/services/GroupOrderService';
 import type { RootState } from '@/store';
@@ -15,6 +16,7 @@ import {
   clearGroupOrder,
   createGroupOrder,
   getGroupOrder,
+  hostBackToReview,
   joinGroupOrder,
   removeOrLeaveGroupOrder,
   requestRemoveOrLeave,
@@ -64,6 +66,17 @@ function* fetchCart(asked: AskedCart | null) {
   // The customer may have changed to another group order since the question.
   const cart = held ?? (asked && { ...asked, id: asked.cartId });
   return cart ? yield* apiCall(groupOrderService.getGroupOrder, cart) : yield* apiCall(groupOrderService.getCurrentGroupOrder, userId);
+}
+
+/** After its unpaid order was cancelled, a group order goes on, and the guests can change their dishes again. After a paid one it is over. */
+export function* reopenAfterCancel({ userId, groupCartId, canceledAt }: Pick<Order, 'userId' | 'groupCartId' | 'canceledAt'>) {
+  if (!groupCartId) return;
+  yield* readCart(null);
+  const cart = yield* select(selectGroupOrderCart);
+  if (cart?.id !== groupCartId || cart.userId !== userId || cart.status !== GroupCartStatus.PROCESSING) return;
+  // On another phone the host may be paying for the group again by now.
+  const isLockedAnew = canceledAt !== undefined && cart.updatedAt > canceledAt;
+  if (!isLockedAnew) yield* put(hostBackToReview.request());
 }
 
 /** The host has ordered for the group: the order opens if the customer is waiting for it, and the group's dishes leave the basket. */

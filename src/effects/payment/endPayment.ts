@@ -1,16 +1,13 @@
 import { call, put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
-import { readCart } from '@/effects/groupOrder/readCart';
+import { reopenAfterCancel } from '@/effects/groupOrder/readCart';
 import type { Purchase } from '@/effects/payment/purchases';
 import { translate } from '@/i18n/translate';
 import { CommonError } from '@/model/errors';
-import { GroupCartStatus } from '@/model/groupOrder/groupCart';
 import { isGone, isUnpaid, type Payable } from '@/model/payment/params';
 import { isPaying } from '@/navigation/showOrder';
 import { alert } from '@/platform/messages/alert';
 import { selectUserId } from '@/store/account/auth';
-import { hostBackToReview } from '@/store/groupOrder/actions';
-import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 
 /** The purchase as the service has it now, or nothing when that can't be loaded. After a sign-out it is nothing for the next customer. */
 function* readPurchase<Paid extends Payable>({ read }: Purchase<Paid>, { userId, id }: Paid) {
@@ -32,10 +29,7 @@ function* showCancelled<Paid extends Payable>({ isExpress, show }: Purchase<Paid
   // No page may cover another payment, and a cancelled order isn't among the ongoing ones.
   if (isPaying()) yield* call(alert, { message: translate('alert.message.payment_late') });
   else show(current);
-  // A group order ends once its order is paid. Otherwise it goes on, and its guests can change their dishes again.
-  if (yield* select(selectGroupOrderCart)) yield* readCart(null);
-  const cart = yield* select(selectGroupOrderCart);
-  if (cart?.userId === current.userId && cart.status === GroupCartStatus.PROCESSING) yield* put(hostBackToReview.request());
+  yield* reopenAfterCancel(current);
   return true;
 }
 

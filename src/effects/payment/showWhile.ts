@@ -1,12 +1,19 @@
-import type { SagaGenerator } from 'typed-redux-saga';
+import { call, race, type SagaGenerator, take } from 'typed-redux-saga';
+import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { PaymentPage } from '@/navigation/routes/payment';
+import { sessionEnds } from '@/store/account/actions';
 
-/** Shows a payment's screen while it is paid. An order and a parcel can be paid at the same time on screens of the same name. */
+/**
+ * Shows a payment's screen while it is paid, or until the customer signs out.
+ * An order and a parcel can be paid at the same time on screens of the same name.
+ */
 export function* showWhile<Ending>(page: PaymentPage, isExpress: boolean, pay: () => SagaGenerator<Ending>) {
   NavigationService.push(page, { isExpress });
   try {
-    return yield* pay();
+    const { ending, hasLeft } = yield* race({ ending: call(pay), hasLeft: take(sessionEnds.map(({ type }) => type)) });
+    if (hasLeft) throw CommonError.SESSION_ENDED;
+    return ending as Ending;
   } finally {
     NavigationService.dismiss(page, { isExpress });
   }

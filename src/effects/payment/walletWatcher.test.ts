@@ -182,6 +182,24 @@ describe.each([
     expect(getMoves(app)).not.toContain(placed.id);
   });
 
+  test.each([
+    ['ZALO', 'paid', 'was left before'],
+    ['VNP', 'paid', 'was left before'],
+    ['ZALO', 'paid', 'is open'],
+    ['MOMO', 'refused', 'is open'],
+  ] as const)('%s: nothing is told of a payment (%s) after a sign-out, though its screen %s', async (method, outcome, screen) => {
+    const { app } = await openWallet(sale, method);
+    const wallet = readToken();
+    if (screen !== 'is open') app.dispatch(sale.actions.leavePaymentView());
+    app.dispatch(logoutSuccess());
+    await app.settle();
+    const before = app.moves.length;
+    chooseOutcome(wallet, outcome);
+    for (const report of leaveWallet(wallet)) hear(report);
+    await app.skip(100);
+    expect([app.moves.slice(before), alerts.shown]).toEqual([[], []]);
+  });
+
   test('what can’t be read is left alone and shown', async () => {
     const { app, placed } = await openWallet(sale, 'VNP');
     network.state.failure = '500';

@@ -11,6 +11,7 @@ import { hearZaloPaid, zaloPay } from '@/effects/payment/zaloPay';
 import { latest, latestPer } from '@/effects/watch';
 import type { Payable } from '@/model/payment/params';
 import { initZPDK } from '@/platform/vendors/zaloPay';
+import { selectUserId } from '@/store/account/auth';
 import { requestEWalletPayment } from '@/store/payment/actions';
 import { selectAllInProgress } from '@/store/payment/payment';
 
@@ -43,5 +44,7 @@ const showLate = <Paid extends Payable>(purchase: Purchase<Paid>, hearPaid: (pai
   function* (paid: Paid) {
     yield* hearPaid(paid);
     const isUnderWay = (yield* select(selectAllInProgress)).some(({ id }) => id === paid.id);
-    if (!isUnderWay) yield* showReturned(purchase, paid);
+    // The customer may have signed out since.
+    const isOwn = paid.userId === (yield* select(selectUserId));
+    if (isOwn && !isUnderWay) yield* showReturned(purchase, paid);
   };
