@@ -104,6 +104,25 @@ test('a number is pasted as it stands in a message and changed in its middle, an
   await expect(phone).toHaveValue('+84701234567');
 });
 
+test('a form that is half filled in is left only after a question', async ({ page, desk, openLink }) => {
+  const name = page.getByTestId('recipient_name');
+  const question = page.getByRole('alertdialog');
+  await openParcels({ page, desk, openLink });
+  await page.getByTestId('destination_address').click();
+  await page.getByRole('button', { name: /Bitexco/ }).click();
+  await page.getByTestId('confirm_delivery_type').click();
+  await page.getByTestId('express_continue').click();
+  await name.fill('Chị Hạnh');
+  await page.goBack();
+  await question.getByRole('button', { name: 'Stay' }).click();
+  await expect(question).toBeHidden();
+  await expect(name).toHaveValue('Chị Hạnh');
+  await page.keyboard.press('Escape');
+  await question.getByRole('button', { name: 'Leave' }).click();
+  await expect(name).toBeHidden();
+  await expect(page.getByTestId('express_continue')).toBeVisible();
+});
+
 test('where no rider goes, or no price can be had, nothing can be booked until that is mended', async ({ page, desk, openLink }) => {
   const next = page.getByTestId('express_continue');
   await openParcels({ page, desk, openLink });

@@ -8,7 +8,8 @@ async function openCheckout({ page, desk, openLink }: Fixtures, method: string) 
   await openAsLan(page, desk);
   await openLink('basket?merchantId=pho-hai-ba');
   await page.getByTestId('payment_method').click();
-  await page.getByRole('radio', { name: method }).click();
+  // The saved payments come first, and are called after their methods too.
+  await page.getByRole('radio', { name: method }).last().click();
   await page.getByTestId('confirm_button').click();
   await expect(page.getByTestId('payment_method')).toContainText(method.slice(-4));
   await page.clock.install();
@@ -154,7 +155,7 @@ test('a parcel is paid by card, also after the page was closed without paying', 
   await page.getByTestId('payment_method').click();
   await page.getByRole('radio', { name: '**** **** **** 4321' }).click();
   await page.getByTestId('confirm_button').click();
-  await expect(page.getByTestId('payment_method')).toContainText('4321');
+  await expect(page.getByTestId('payment_method')).toHaveAccessibleName('VISA / MASTER 4321');
   for (const isPaid of [false, true]) {
     await page.getByTestId('book_button').click();
     await expect(getGateway(page).getByText('**** **** **** 4321')).toBeVisible();

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
+import { fake as links } from '@/platform/device/links';
 import { fake as sounds } from '@/platform/device/sound';
 import { fake as alerts } from '@/platform/messages/alert';
 import { GROUP_ORDER_PICTURE_URL } from '@/platform/pages';
@@ -7,7 +8,7 @@ import { fake as vendors } from '@/platform/vendors/callVendor';
 import { inAppMessages } from '@/platform/vendors/inAppMessages';
 import { fake as vendorEvents } from '@/platform/vendors/vendorEvents';
 import { logoutSuccess } from '@/store/account/actions';
-import { fetchRemoteConfigSuccess, sendEventTracking, startCsChatAction } from '@/store/app/actions';
+import { fetchRemoteConfigSuccess, refreshDynamicConfigs, sendEventTracking, setRemoteConfigs, startCsChatAction } from '@/store/app/actions';
 import { selectAbTestForXhrHeader, selectNearDistanceMeters } from '@/store/app/remoteConfigs';
 import { app as service } from '../../service/app/app';
 
@@ -44,12 +45,15 @@ test('crash reports name the customer while one is signed in', async () => {
   expect(named()).toBeNull();
 });
 
-test('the support team learns who asks for help, and the customer how to reach it', async () => {
+test('the support team learns who asks for help, and the customer can call it', async () => {
   const app = await startApp({ as: 'lan' });
+  app.dispatch(refreshDynamicConfigs());
+  await app.next(setRemoteConfigs);
   app.dispatch(startCsChatAction());
   const visitor = { name: 'Nguyễn Thị Lan', phone: '+84901234567', email: 'lan@zorbin.example' };
   expect(vendors.calls.at(-1)).toMatchObject({ vendor: 'zendesk', operation: 'startChat', values: [visitor] });
   expect(alerts.shown.at(-1)?.message).toContain('1900 0000');
+  await expect.poll(() => links.opened).toEqual(['tel:19000000']);
 });
 
 test('events that the service asks for tell the place where they leave room for it', async () => {

@@ -34,6 +34,7 @@ import {
   startCsChatAction,
   updateAddress,
 } from '@/store/app/actions';
+import { selectHelpCenterPhoneNumber } from '@/store/app/configs';
 
 export function* appWatcher() {
   yield* latest(checkDeviceId, reportDevice);
@@ -67,5 +68,5 @@ function* applyI18nConfig() {
 
 function* openSupportChat() {
   const { name, phone, email } = (yield* select(selectUser)) ?? {};
-  yield* call(startChat, { name, phone, email });
+  yield* call(startChat, { name, phone, email }, yield* select(selectHelpCenterPhoneNumber));
 }

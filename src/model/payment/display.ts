@@ -1,5 +1,5 @@
 import { type TextKey, translate } from '@/i18n/translate';
-import { type Payment, PaymentMethodTypes, paymentToPaymentMethodTypes } from '@/model/payment/method';
+import { type Payment, PaymentMethodTypes, paymentToPaymentMethodTypes, type SavedCard } from '@/model/payment/method';
 import { getPriceText } from '@/model/price';
 
 /** `icon` is a name of the icon set. */
@@ -33,6 +33,9 @@ export function getPaymentMethodByType(method: PaymentMethodTypes, isExpress = f
   const title = isExpress && (method === 'CASH' || method === 'CASH_BY_RECIPIENT') ? expressTitles[method] : ownTitle;
   return { icon, title: title ? translate(title) : '', method: method === 'SAVED' ? 'IC' : method };
 }
+
+/** How a saved card is shown, besides its number. */
+export const getCardDisplay = ({ payType }: SavedCard) => getPaymentMethodByType(payType === 'DC' ? 'DC' : 'IC');
 
 /** What an order or a parcel booking costs, and how it is paid: "85.000đ (Momo)". */
 export function getPaidText(amount: number | undefined, payment: Payment | null | undefined, isExpress = false) {

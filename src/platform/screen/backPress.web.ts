@@ -17,8 +17,10 @@ export function onBackPress(listener: () => boolean) {
   };
 }
 
+export const isAlertOpen = () => document.querySelector('dialog[open]') !== null;
+
 /** Returns whether the press was handled. An open alert handles it by staying open. */
 export function pressBack() {
-  if (document.querySelector('dialog[open]')) return true;
+  if (isAlertOpen()) return true;
   return listeners.findLast((listener) => listener()) !== undefined;
 }

@@ -1,4 +1,4 @@
-import { hasBackListener, pressBack, watchBackListeners } from './backPress';
+import { hasBackListener, isAlertOpen, pressBack, watchBackListeners } from './backPress';
 import { page } from './page';
 
 const { history } = page;
@@ -100,7 +100,10 @@ export function connectBrowserBack(app: App) {
   window.addEventListener(
     'keydown',
     (event) => {
-      if (event.key === 'Escape' && !event.isComposing && !pressBack()) app.closeModal();
+      if (event.key !== 'Escape' || event.isComposing || isAlertOpen()) return;
+      // The browser would close an alert that this press has opened.
+      if (pressBack()) event.preventDefault();
+      else app.closeModal();
     },
     { capture: true },
   );

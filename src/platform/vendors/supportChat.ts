@@ -1,5 +1,6 @@
 import { translate } from '@/i18n/translate';
-import { alert } from '@/platform/messages/alert';
+import { callPhone } from '@/platform/device/callPhone';
+import { ask } from '@/platform/messages/ask';
 import { callVendor } from './callVendor';
 
 /** The customer's contact data, shown to the support team. */
@@ -13,8 +14,13 @@ const options = {
   preChatFormOptions: { name: 'required', email: 'optional', phone: 'optional', department: 'optional' },
 };
 
-/** Opens the support team's chat. Its kit isn't part of this build, so an alert names the team's phone number. */
-export async function startChat(visitor: Visitor) {
+/** Opens the support team's chat. Its kit isn't part of this build, so the customer is offered a call to the hotline. */
+export async function startChat(visitor: Visitor, hotline: string) {
   callVendor('zendesk', 'startChat', { ...visitor, ...options, closeButton: translate('alert.button.close') });
-  await alert({ title: translate('help_msg_button'), message: translate('express.contact_our_hotline') });
+  const wantsToCall = await ask({
+    message: translate('express.contact_our_hotline'),
+    confirm: translate('help_action_sheet_options.call_to_us'),
+    cancel: translate('alert.button.close'),
+  });
+  if (wantsToCall) callPhone(hotline);
 }

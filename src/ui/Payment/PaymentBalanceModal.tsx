@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
-import { getPaymentMethodByType } from '@/model/payment/display';
+import { getCardDisplay, getPaymentMethodByType } from '@/model/payment/display';
 import type { LinkedApp, PaymentMethodTypes, SavedCard } from '@/model/payment/method';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectIsLoggedIn } from '@/store/account/auth';
@@ -21,7 +21,6 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { PaymentLine } from './rows/PaymentLine';
-import { getCardIcon } from './rows/SavedCardItem';
 
 const logos: Partial<Record<PaymentMethodTypes, IconName>> = { MOMO: 'MomoLogo', VTP: 'VTP', ZALO: 'ZaloLogo' };
 
@@ -88,12 +87,12 @@ function OtherAccounts({ isExpress }: { readonly isExpress?: boolean }) {
       </Text>
       {cards.map((card) => (
         <DataTouchable key={card.id} data={card} onPress={(chosen: SavedCard) => choose('SAVED', chosen)} style={styles.row}>
-          <PaymentLine icon={getCardIcon(card)} title={card.cardNo} />
+          <PaymentLine method={getCardDisplay(card)} number={card.cardNo} />
         </DataTouchable>
       ))}
       {apps.map((app) => (
         <DataTouchable key={app.id} data={app} onPress={({ name }: LinkedApp) => choose(name)} style={styles.row}>
-          <PaymentLine icon={getPaymentMethodByType(app.name)?.icon} title={app.account} hasPromotion={promotions[app.name] !== undefined} />
+          <PaymentLine method={getPaymentMethodByType(app.name)} number={app.account} hasPromotion={promotions[app.name] !== undefined} />
         </DataTouchable>
       ))}
     </>

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { getPaymentMethodByType } from '@/model/payment/display';
+import { getCardDisplay, getPaymentMethodByType } from '@/model/payment/display';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectLinkedAppLimit, selectStoredCardLimit } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -19,7 +19,6 @@ import { useLoadOnOpen } from '@/ui/commons/useLoadOnOpen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 import { PaymentLine } from './rows/PaymentLine';
-import { getCardIcon } from './rows/SavedCardItem';
 
 const openAddScreen = () => NavigationService.navigate('AddPaymentMethodScreen');
 
@@ -67,11 +66,11 @@ function Section({ title, ...section }: SavedPaymentsSection) {
   const limit = useSelector(section.type === 'CARD' ? selectStoredCardLimit : selectLinkedAppLimit);
   const rows =
     section.type === 'CARD'
-      ? section.data.map((card) => ({ id: card.id, icon: getCardIcon(card), name: card.cardNo, remove: () => deleteUserCard.request(card) }))
+      ? section.data.map((card) => ({ id: card.id, method: getCardDisplay(card), number: card.cardNo, remove: () => deleteUserCard.request(card) }))
       : section.data.map((app) => ({
           id: app.id,
-          icon: getPaymentMethodByType(app.name)?.icon,
-          name: app.account,
+          method: getPaymentMethodByType(app.name),
+          number: app.account,
           remove: () => deleteLinkedApp.request(app),
         }));
   return (
@@ -84,15 +83,15 @@ function Section({ title, ...section }: SavedPaymentsSection) {
           {rows.length}/{limit}
         </Text>
       </View>
-      {rows.map(({ id, icon, name, remove }) => (
+      {rows.map(({ id, method, number, remove }) => (
         <Fragment key={id}>
           <DividerLine type="separator" />
           <View style={styles.row}>
-            <PaymentLine icon={icon} title={name}>
+            <PaymentLine method={method} number={number}>
               <Icon
                 name="Trash"
                 testID="delete_button"
-                accessibilityLabel={`${translate('common.delete')} ${name}`}
+                accessibilityLabel={`${translate('common.delete')} ${method?.title ?? ''} ${number}`}
                 width={24}
                 height={24}
                 fill={ColorPalette.GREY_400}

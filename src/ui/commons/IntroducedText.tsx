@@ -12,7 +12,7 @@ type Props = TextProps &
 
 /** `<IntroducedText intro={name} text={message} />`: for a text whose place or look says what screen readers need in words. */
 export const IntroducedText = ({ intro, text, children = text, ...properties }: Props) => (
-  <Text {...properties} accessibilityLabel={intro && `${intro} ${text}`}>
+  <Text {...properties} accessibilityLabel={intro ? `${intro} ${text}` : undefined}>
     {children}
   </Text>
 );

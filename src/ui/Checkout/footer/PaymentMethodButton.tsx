@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { getPaymentMethodByType } from '@/model/payment/display';
-import type { PaymentMethodTypes, SavedCard } from '@/model/payment/method';
+import { getCardDisplay, getPaymentMethodByType } from '@/model/payment/display';
+import { type PaymentMethodTypes, type SavedCard, substrCardNumber } from '@/model/payment/method';
 import { useSelector } from '@/store/hooks';
 import { selectLinkedApp } from '@/store/payment/payment';
 import { Icon } from '@/ui/commons/Icon';
+import { IntroducedText } from '@/ui/commons/IntroducedText';
 import type { IconName } from '@/ui/commons/icons/IconSet';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -24,16 +25,17 @@ type Props = {
 
 /** The chosen payment method, which opens the choice of another one. */
 export function PaymentMethodButton({ method, card, isExpress = false, isRefused = false, disabled = false, onPress }: Props) {
-  const { icon, title } = usePaymentLabel(method, card, isExpress);
+  const account = useSelector((state) => selectLinkedApp(state, method))?.account;
+  const savedCard = method === 'SAVED' ? card : null;
+  const { icon, title = '' } = (savedCard ? getCardDisplay(savedCard) : getPaymentMethodByType(method, isExpress)) ?? {};
+  const digits = substrCardNumber(savedCard?.cardNo ?? account);
   const payer = isExpress && payers[method];
   const fill = isRefused ? ColorPalette.GREY_400 : undefined;
   return (
     <Touchable testID="payment_method" disabled={disabled || !onPress} onPress={onPress} style={styles.button}>
       <Icon name={icon as IconName} width={24} height={24} fill={fill} />
       <View style={styles.title}>
-        <Text title4Med BLACK GREY_400={isRefused} numberOfLines={1}>
-          {title}
-        </Text>
+        <IntroducedText title4Med BLACK GREY_400={isRefused} numberOfLines={1} intro={digits && title} text={digits || title} />
         {payer && (
           <Text caption2Reg GREY_600 numberOfLines={1}>
             {translate(payer)}
@@ -51,14 +53,6 @@ const payers: Partial<Record<PaymentMethodTypes, 'express.by_sender' | 'express.
   CASH: 'express.by_sender',
   CASH_BY_RECIPIENT: 'express.by_recipient',
 };
-
-/** For a card or a linked wallet, the label contains its last digits. */
-function usePaymentLabel(method: PaymentMethodTypes, card: SavedCard | null, isExpress: boolean) {
-  const account = useSelector((state) => selectLinkedApp(state, method))?.account;
-  if (method === 'SAVED') return { icon: card?.payType === 'DC' ? 'Atm' : 'Card', title: card?.cardNo.slice(-4) ?? '' };
-  const { icon = '', title = '' } = getPaymentMethodByType(method, isExpress) ?? {};
-  return { icon, title: account ? account.slice(-4) : title };
-}
 
 const styles = StyleSheet.create({
   button: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },

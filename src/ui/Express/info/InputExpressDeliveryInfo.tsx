@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { NavigationService } from '@/navigation/NavigationService';
 import { ask } from '@/platform/messages/ask';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { Screen } from '@/ui/commons/Screen';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useBackPress } from '@/ui/commons/useBackPress';
+import { useLeave } from '@/ui/commons/useLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { ContactFields } from './ContactFields';
 import { ItemInfoView } from './ItemInfoView';
@@ -16,6 +17,7 @@ import { useDeliveryInfo } from './useDeliveryInfo';
 export function InputExpressDeliveryInfo() {
   const { showSender = true, showRecipient = true, showPackage = true } = useRouteParams<'InputExpressDeliveryInfo'>();
   const { info, isDirty, isOther, isComplete, change, save } = useDeliveryInfo();
+  const close = useLeave();
   const body = useRef<ScrollView>(null);
   const scrollToEnd = () => void setTimeout(() => body.current?.scrollToEnd(), 0);
   // The field for describing the content is the last one.
@@ -33,11 +35,12 @@ export function InputExpressDeliveryInfo() {
         cancel: translate('common.stay'),
         isDestructive: true,
       }));
-    if (isSure) NavigationService.back();
+    if (isSure) close();
   }
+  useBackPress(() => void leave(), isDirty);
   function confirm() {
     save();
-    NavigationService.back();
+    close();
   }
 
   return (

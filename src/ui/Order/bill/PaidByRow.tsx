@@ -3,6 +3,7 @@ import { translate } from '@/i18n/translate';
 import { getPaymentMethodByType } from '@/model/payment/display';
 import { type Payment, paymentToPaymentMethodTypes, substrCardNumber } from '@/model/payment/method';
 import { Icon } from '@/ui/commons/Icon';
+import { IntroducedText } from '@/ui/commons/IntroducedText';
 import type { IconName } from '@/ui/commons/icons/IconSet';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -15,7 +16,7 @@ export function PaidByRow({ payment, isExpress }: Props) {
   const method = paymentToPaymentMethodTypes(payment);
   const display = method && getPaymentMethodByType(method, isExpress);
   if (!display) return null;
-  const isCard = method === 'IC' || method === 'ONEPAY_CC';
+  const digits = method === 'IC' || method === 'ONEPAY_CC' ? substrCardNumber(payment.cardNo) : '';
   const isApplePay = method === 'ONEPAY_AP';
   return (
     <View style={styles.row}>
@@ -23,11 +24,7 @@ export function PaidByRow({ payment, isExpress }: Props) {
         {translate('order_paid_by_title')}
       </Text>
       <Icon name={isApplePay ? 'ApplePayLogo' : (display.icon as IconName)} width={isApplePay ? 42 : 32} height={isApplePay ? 18 : 32} />
-      {!isApplePay && (
-        <Text body1Reg GREY_950>
-          {(isCard && substrCardNumber(payment.cardNo)) || display.title}
-        </Text>
-      )}
+      {!isApplePay && <IntroducedText body1Reg GREY_950 intro={digits && display.title} text={digits || display.title} />}
     </View>
   );
 }

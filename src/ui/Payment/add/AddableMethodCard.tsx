@@ -5,6 +5,7 @@ import { SectionType } from '@/model/payment/method';
 import type { AddableTile } from '@/store/payment/methods';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { Icon } from '@/ui/commons/Icon';
+import { IntroducedText } from '@/ui/commons/IntroducedText';
 import type { IconName } from '@/ui/commons/icons/IconSet';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
@@ -31,9 +32,14 @@ export function AddableMethodCard({ paymentMethod, isVisible, isEnabled, cardNam
       style={[styles.tile, isSelected && styles.selected, isFaded && styles.faded]}
     >
       <Icon name={paymentMethod.icon as IconName} width={44} height={44} />
-      <Text title4Med GREY_950 numberOfLines={1} ellipsizeMode="head">
-        {cardName || paymentMethod.title}
-      </Text>
+      <IntroducedText
+        title4Med
+        GREY_950
+        numberOfLines={1}
+        ellipsizeMode="head"
+        intro={cardName && paymentMethod.title}
+        text={cardName || paymentMethod.title}
+      />
       {!isEnabled && !isFaded && (
         <View MINT_400 style={styles.mark}>
           <Text captionReg WHITE>

@@ -35,8 +35,8 @@ export function LinkedAppItem({ linkedApp, isSelected, isExpress, onPress }: Pro
         style={[styles.row, !isActive && styles.inactive]}
       >
         <PaymentLine
-          icon={getPaymentMethodByType(linkedApp.name)?.icon}
-          title={linkedApp.account}
+          method={getPaymentMethodByType(linkedApp.name)}
+          number={linkedApp.account}
           isSelected={isSelected}
           hasPromotion={promotions.length > 0}
         >

@@ -34,8 +34,8 @@ const noPromotions: readonly string[] = [];
 
 /** A payment method that can be chosen. The chosen one shows its promotions and options below. */
 export function PaymentMethodItem({ paymentMethodType, selectedMethod, saveChoices, showBorder, isExpress, onSelectedMethod, onAutoSave }: Props) {
-  const { icon, title, method } = getPaymentMethodByType(paymentMethodType, isExpress) ?? {};
-  const isDisabled = !useSelector((state) => selectIsMethodActive(state, method && getPaymentType(method), isExpress));
+  const method = getPaymentMethodByType(paymentMethodType, isExpress);
+  const isDisabled = !useSelector((state) => selectIsMethodActive(state, method && getPaymentType(method.method), isExpress));
   const warning = useCashWarning(paymentMethodType, isExpress);
   const promotions = useSelector(selectPromotionsByMethod)[paymentMethodType] ?? noPromotions;
   const isSelected = paymentMethodType === selectedMethod;
@@ -53,13 +53,7 @@ export function PaymentMethodItem({ paymentMethodType, selectedMethod, saveChoic
         onPress={onSelectedMethod}
         style={styles.row}
       >
-        <PaymentLine
-          icon={icon}
-          title={title}
-          isSelected={isSelected}
-          isGrey={warning !== undefined}
-          hasPromotion={promotions.length > 0 && !isSelected}
-        >
+        <PaymentLine method={method} isSelected={isSelected} isGrey={warning !== undefined} hasPromotion={promotions.length > 0 && !isSelected}>
           {warning ? (
             <Icon name="Exclamation" width={17} height={17} fill={ColorPalette.ORANGE_900} />
           ) : (

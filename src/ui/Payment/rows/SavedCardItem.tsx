@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { getCardDisplay } from '@/model/payment/display';
 import type { SavedCard } from '@/model/payment/method';
 import { selectIsCardActive } from '@/store/app/paymentMethods';
 import { useSelector } from '@/store/hooks';
@@ -14,8 +15,6 @@ type Props = {
   readonly onPress: (card: SavedCard) => void;
 };
 
-export const getCardIcon = ({ payType }: SavedCard) => (payType === 'DC' ? 'Atm' : 'Card');
-
 /** A saved card that can be chosen, unless its gateway is switched off. */
 export function SavedCardItem({ card, isSelected, isExpress, onPress }: Props) {
   const isActive = useSelector((state) => selectIsCardActive(state, card, isExpress));
@@ -29,7 +28,7 @@ export function SavedCardItem({ card, isSelected, isExpress, onPress }: Props) {
       onPress={onPress}
       style={[styles.row, !isActive && styles.inactive]}
     >
-      <PaymentLine icon={getCardIcon(card)} title={card.cardNo} isSelected={isSelected}>
+      <PaymentLine method={getCardDisplay(card)} number={card.cardNo} isSelected={isSelected}>
         <SelectedCheckMark isSelected={isSelected} />
       </PaymentLine>
     </DataTouchable>

@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
   part: { flex: 1, height: 3, borderRadius: 1.5 },
   done: { backgroundColor: ColorPalette.MINT_400 },
   steps: { flexDirection: 'row', gap: 4 },
-  cell: { flex: 1, gap: 4 },
+  // The times stand on one line, also below titles of different heights.
+  cell: { flex: 1, justifyContent: 'space-between', gap: 4 },
   text: { textAlign: 'center' },
 });
