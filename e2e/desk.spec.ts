@@ -1,4 +1,4 @@
-import { expect, test, waitForCustomer } from './test';
+import { expect, openAsLan, test, waitForCustomer } from './test';
 
 test('what marketing sends from the desk lies over the app until it is answered', async ({ page, desk }) => {
   await page.goto('/');
@@ -9,6 +9,20 @@ test('what marketing sends from the desk lies over the app until it is answered'
   await expect(message).toBeVisible();
   await message.getByRole('button', { name: 'Later' }).click();
   await expect(message).toBeHidden();
+});
+
+test('a customer who is signed in over another one’s open order comes home, to their own running orders', async ({ page, desk, openLink }) => {
+  await openAsLan(page, desk);
+  await desk('order', 'kind', 'own rider');
+  for (let count = 0; count < 2; count += 1) await desk('order', 'place');
+  await openLink('orderstatus?orderId=order-61');
+  await expect(page.getByRole('heading', { name: 'We are looking for a rider' })).toBeVisible();
+  await desk('phone', 'customer', 'minh');
+  await desk('phone', 'signIn');
+  await expect(page.getByText('You have 1 ongoing order')).toBeVisible();
+  await desk('phone', 'customer', 'lan');
+  await desk('phone', 'signIn');
+  await expect(page.getByText('You have 2 ongoing orders')).toBeVisible();
 });
 
 test.describe('beside the phone', () => {

@@ -26,8 +26,17 @@ test('a page that the browser translates still shows what changes, from the sign
   await page.getByRole('button', { name: 'Complete' }).click();
   await waitForCustomer(page, 'Hoàng Gia Bảo');
 
+  await openLink('search/merchant');
+  const field = page.getByTestId('search_field');
+  await field.fill('com t');
+  await expect(page.getByText('Cơm tấm sườn', { exact: true })).toBeVisible();
+  await field.fill('com tam');
+  // The typed part of each suggestion is grey.
+  await expect(page.getByText('tấm', { exact: true }).first()).toBeVisible();
+  await expect(page.getByText('Cơm tấm sườn', { exact: true })).toBeVisible();
+
   await openLink('merchant?merchantId=com-tam-co-ut');
-  const dish = page.getByTestId('merchant_dish_card').first();
+  const dish = page.getByTestId('dish_item_card').first();
   await dish.click();
   await page.getByRole('button', { name: /^Add ?· / }).click();
   await expect(dish).toContainText('1x');

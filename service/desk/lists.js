@@ -13,7 +13,7 @@ export function drawMessages(messages) {
     row(
       drawTime(at),
       toLocalNumber(to),
-      make('div', {}, code && makeCopied(code, 'code'), text, link && make('a', { href: link, target: '_blank', textContent: link })),
+      make('div', {}, code && makeCopied(code, 'code'), `${text} `, link && make('a', { href: link, target: '_blank', textContent: link })),
     ),
   );
   return table(rows, 'Codes and mails that the service sends to customers are shown here.');
@@ -21,7 +21,12 @@ export function drawMessages(messages) {
 
 export function drawCustomers(customers) {
   const rows = customers.map((customer) =>
-    row(make('b', { textContent: customer.name }), makeCopied(toLocalNumber(customer.phone)), makeCopied(customer.password), describe(customer)),
+    row(
+      make('b', { textContent: customer.name }),
+      makeCopied(toLocalNumber(customer.phone)),
+      makeCopied(customer.password),
+      make('div', {}, describe(customer)),
+    ),
   );
   return table(rows);
 }

@@ -32,6 +32,8 @@ test.each<[link: string, opens?: string, params?: object]>([
   ['zorbin://inbox?zr_priority_link=zorbin://orders/7', 'OrderStatus'],
   ['zorbin://inbox?zr_priority_link=zorbin://momo/payment', 'Inbox'],
   ['zorbin://myaddressscreen', undefined],
+  ['zorbin://mypage', 'MyPage', { screen: 'MyPage' }],
+  ['zorbin://address', 'Address', { screen: 'Address' }],
   ['zorbin://loyalty', 'Login'],
   ['zorbin://GiftHub', 'Login'],
   ['zorbin://GiftDetail?eventId=gifthub&rewardId=1', 'Login'],

@@ -1,7 +1,7 @@
 import { route } from '@/navigation/route';
 
 export const profileRoutes = {
-  MyPage: route({ link: {} }),
+  MyPage: route({ link: {}, leadsStack: true }),
   EditProfile: route({ outlastsReload: true }),
   Gender: route({ presentation: 'modal' }),
   Birthday: route({ presentation: 'modal' }),
