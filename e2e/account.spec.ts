@@ -119,6 +119,32 @@ test('a customer stays signed in where the browser doesn’t answer the first re
   await waitForCustomer(page, 'Nguyễn Thị Lan');
 });
 
+test('a customer stays signed in when the browser refuses the page its databases, as iPhones do after a while', async ({ page, desk }) => {
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').first().waitFor();
+  await desk('phone', 'signIn');
+  await waitForCustomer(page, 'Nguyễn Thị Lan');
+  // The second time this also happens to the frame that the app has used since the first.
+  for (let loss = 1; loss <= 2; loss += 1) {
+    await page.evaluate(() => {
+      const frames = [...document.querySelectorAll('iframe')].map(({ contentWindow }) => contentWindow as Window);
+      for (const { indexedDB } of [window, ...frames])
+        indexedDB.open = () => {
+          const request = { error: new DOMException('Connection lost', 'UnknownError') } as IDBOpenDBRequest;
+          setTimeout(() => request.onerror?.(new Event('error')));
+          return request;
+        };
+    });
+    const renewal = page.waitForResponse('**/auth/users/*/token');
+    await desk('account', 'endTokens');
+    await page.getByRole('button', { name: 'My Page' }).click();
+    expect((await renewal).ok()).toBe(true);
+    await page.getByRole('button', { name: 'Back' }).click();
+  }
+  await page.reload();
+  await waitForCustomer(page, 'Nguyễn Thị Lan');
+});
+
 test('a sign-up whose answer is lost needs just another press, and its steps close below what a link has opened', async ({ page, openLink }) => {
   await page.goto('/');
   await openLogin(page);

@@ -18,7 +18,7 @@ const combine = (reducers: ReducersMapObject) => combineReducers(reducers) as un
 /** Creates the store from the stored data, connects the services to it, and starts the watchers. */
 export async function createStore(observers: Middleware[] = []) {
   const [persistence] = await Promise.all([openPersistence(), setApiHost()]);
-  const watchers = createWatchers();
+  const watchers = createWatchers(Object.keys(areas).length);
   const store = configureStore({
     reducer: combine(home.reducers),
     preloadedState: persistence.restore(home.stored) as RootState,

@@ -7,17 +7,21 @@ import type { RootState } from '@/store';
 /** An area that loads later receives this many of the latest actions. For older ones it has to rely on the state. */
 const KEPT_ACTIONS = 1000;
 
-/** Runs the watchers of areas that load one after another. Each area receives all actions in order, also those from before it loaded. */
-export function createWatchers() {
+/**
+ * Runs the watchers of areas that load one after another. Each area receives all actions in order, also those from before it loaded.
+ * They are kept until all `missingAreas` have joined, and no longer, because there are passwords, tokens and cards among them.
+ */
+export function createWatchers(missingAreas: number) {
   let store: MiddlewareAPI<Dispatch, RootState> | undefined;
   const channels: ReturnType<typeof stdChannel<Action>>[] = [];
   const tasks: Task[] = [];
   const past: Action[] = [];
+  let missing = missingAreas;
 
   const middleware: Middleware<object, RootState> = (api) => {
     store = api;
     return (next) => (action) => {
-      past.push(action as Action);
+      if (missing > 0) past.push(action as Action);
       if (past.length > KEPT_ACTIONS) past.shift();
       const result = next(action);
       for (const channel of channels) channel.put(action as Action);
@@ -48,6 +52,8 @@ export function createWatchers() {
       const actionsSoFar = [...past];
       channels.push(channel);
       for (const action of actionsSoFar) channel.put(action);
+      missing -= 1;
+      if (missing === 0) past.length = 0;
     },
     stop() {
       for (const task of tasks) task.cancel();

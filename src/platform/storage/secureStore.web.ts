@@ -39,13 +39,12 @@ export async function clearSecret() {
   if (crypto.subtle) await use('readwrite', (store) => store.delete(STORE));
 }
 
-/** Some versions of Safari never answer the first request, but do answer a second one. */
+/** What fails is tried once more. Some versions of Safari never answer the first request, but do answer a second one. */
 async function use<Result>(mode: IDBTransactionMode, work: (store: IDBObjectStore) => IDBRequest) {
   const first = await open();
   try {
     return await run<Result>(first, mode, work);
-  } catch (error) {
-    if (error !== NO_ANSWER) throw error;
+  } catch {
     return await run<Result>(await open(), mode, work);
   }
 }
@@ -75,19 +74,40 @@ function run<Result>(database: IDBDatabase, mode: IDBTransactionMode, work: (sto
 const PATIENCE = 5000;
 const NO_ANSWER = 'IndexedDB doesn’t answer';
 
-/** The same for the request to open the database. */
+/** The request to open the database can stay without an answer, too. */
 async function open() {
   const first = ask();
   try {
     return await inTime(first, PATIENCE, NO_ANSWER);
-  } catch {
+  } catch (error) {
+    if (error !== NO_ANSWER) throw error;
     return await inTime(Promise.any([first, ask()]), PATIENCE, NO_ANSWER);
   }
 }
 
-const ask = () =>
+/** iPhones can end the browser’s network process in the background. From then on the page’s IndexedDB refuses everything, but that of a new frame works. */
+async function ask() {
+  const asked = frame;
+  try {
+    return await request();
+  } catch {
+    if (frame === asked) replaceFrame();
+    return await request();
+  }
+}
+
+let frame: HTMLIFrameElement | undefined;
+
+function replaceFrame() {
+  frame?.remove();
+  frame = document.createElement('iframe');
+  frame.hidden = true;
+  document.body.append(frame);
+}
+
+const request = () =>
   new Promise<IDBDatabase>((resolve, reject) => {
-    const opening = indexedDB.open(DATABASE, 1);
+    const opening = (frame?.contentWindow ?? window).indexedDB.open(DATABASE, 1);
     opening.onupgradeneeded = () => opening.result.createObjectStore(STORE);
     opening.onerror = () => reject(opening.error);
     opening.onsuccess = () => resolve(opening.result);

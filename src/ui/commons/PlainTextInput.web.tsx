@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 const growsWithText = CSS.supports('field-sizing', 'content');
@@ -24,6 +24,12 @@ export function PlainTextInput({ ref, style, ...properties }: TextInputProps & {
     field.style.height = 'auto';
     field.style.height = `${field.scrollHeight + field.offsetHeight - field.clientHeight}px`;
   });
+
+  // A field that was removed with the focus stays in memory, with a typed password too, until the toolkit looks for the focus again.
+  useEffect(() => {
+    const field = input.current;
+    return () => void field?.isFocused();
+  }, []);
 
   const { fontSize = 0 } = StyleSheet.flatten(style);
   return <TextInput {...properties} ref={input} style={[style, fontSize < 16 && styles.legible]} />;
