@@ -446,7 +446,7 @@ test.each([
 ])('an order of $as for a group is cancelled during its payment (paid: $isPaid): its page opens, and $end', async ({ as, isPaid }) => {
   const { app, placed } = await payForGroup(as);
   if (isPaid) cancelByMerchant(setPaid(placed.id));
-  else Object.assign(findOrder(placed.id) ?? {}, { status: 'CANCELED' });
+  else Object.assign(findOrder(placed.id) ?? {}, { status: 'CANCELED', canceledAt: '' });
   app.dispatch(orderPayment.closePaymentView());
   await app.skip(2000);
   expect(JSON.stringify(app.moves)).toContain(placed.id);

@@ -75,8 +75,7 @@ export function* reopenAfterCancel({ userId, groupCartId, canceledAt }: Pick<Ord
   const cart = yield* select(selectGroupOrderCart);
   if (cart?.id !== groupCartId || cart.userId !== userId || cart.status !== GroupCartStatus.PROCESSING) return;
   // On another phone the host may be paying for the group again by now.
-  const isLockedAnew = canceledAt !== undefined && cart.updatedAt > canceledAt;
-  if (!isLockedAnew) yield* put(hostBackToReview.request());
+  if (!canceledAt || cart.updatedAt <= canceledAt) yield* put(hostBackToReview.request());
 }
 
 /** The host has ordered for the group: the order opens if the customer is waiting for it, and the group's dishes leave the basket. */
