@@ -40,7 +40,8 @@ test('Back first leads up to the top, and then out of the app', async ({ page })
   await expect(page).toHaveURL('/desk/outbox');
 });
 
-declare const pressSafarisBack: () => void;
+/** Playwright’s own way back passes over nothing. */
+declare const pressBack: () => void;
 
 /** Safari's Back passes over entries that were added without a recent press, and over the one before them. */
 function playSafari() {
@@ -61,33 +62,56 @@ function playSafari() {
     const place = history.state?.place ?? 0;
     history.go(isPassedOver.lastIndexOf(false, place) - 1 - place);
   };
-  Object.assign(window, { pressSafarisBack: pressBack });
+  Object.assign(window, { pressBack });
 }
 
-test('in Safari too, Back closes what was opened from far down on home, and what has opened by itself', async ({ page, openLink }) => {
-  await page.addInitScript(playSafari);
-  await page.goto('/desk/outbox');
-  await page.goto('/');
-  const food = page.getByRole('button', { name: 'Food', exact: true });
-  await page.getByText('Phở Hai Bà').first().waitFor();
-  await page.mouse.move(180, 600);
-  await expect(async () => {
-    await page.mouse.wheel(0, 1500);
-    await expect(food).not.toBeInViewport({ timeout: 500 });
-  }).toPass();
-  await page.getByRole('button', { name: 'My Page' }).click();
-  const profile = page.getByText('Lots of good food and hot deals');
-  await expect(profile).toBeVisible();
-  await page.evaluate(() => pressSafarisBack());
-  await expect(profile).toBeHidden();
-  await expect(page.getByRole('button', { name: 'My Page' })).toBeVisible();
-  await expect(food).not.toBeInViewport();
+/** After a step back, or a start, Chrome takes the page for one without a press. If it adds an entry then, Back leaves it until the next press. */
+function playChrome() {
+  let isPressed = false;
+  let isPassedOver = false;
+  window.addEventListener('click', () => ([isPressed, isPassedOver] = [true, false]), true);
+  const pushState = history.pushState.bind(history);
+  history.pushState = (state, unused) => {
+    isPassedOver ||= !isPressed;
+    pushState(state, unused);
+  };
+  const pressBack = () => {
+    isPressed = false;
+    history.go(isPassedOver ? -1 - (history.state?.place ?? 0) : -1);
+  };
+  Object.assign(window, { pressBack });
+}
 
-  await expect.poll(() => page.evaluate(() => navigator.userActivation.isActive)).toBe(false);
-  await openLink('merchant?merchantId=pho-hai-ba');
-  const menu = page.getByRole('heading', { name: 'Recommended Menu' });
-  await expect(menu).toBeVisible();
-  await page.evaluate(() => pressSafarisBack());
-  await expect(menu).toBeHidden();
-  await expect(page.getByRole('button', { name: 'My Page' })).toBeVisible();
-});
+for (const [browser, play] of Object.entries({ Safari: playSafari, Chrome: playChrome }))
+  test(`in ${browser}, Back closes what was opened from far down on home, and what has opened by itself`, async ({ page, openLink }) => {
+    await page.addInitScript(play);
+    await page.goto('/desk/outbox');
+    await page.goto('/');
+    const food = page.getByRole('button', { name: 'Food', exact: true });
+    await page.getByText('Phở Hai Bà').first().waitFor();
+    await page.mouse.move(180, 600);
+    await expect(async () => {
+      await page.mouse.wheel(0, 1500);
+      await expect(food).not.toBeInViewport({ timeout: 500 });
+    }).toPass();
+    await page.getByRole('button', { name: 'My Page' }).click();
+    const profile = page.getByText('Lots of good food and hot deals');
+    await expect(profile).toBeVisible();
+    await page.evaluate(() => pressBack());
+    await expect(profile).toBeHidden();
+    await expect(page.getByRole('button', { name: 'My Page' })).toBeVisible();
+    await expect(food).not.toBeInViewport();
+
+    // In Safari a press counts for a while.
+    if (browser === 'Safari') await expect.poll(() => page.evaluate(() => navigator.userActivation.isActive)).toBe(false);
+    await openLink('merchant?merchantId=pho-hai-ba');
+    const menu = page.getByRole('heading', { name: 'Recommended Menu' });
+    await expect(menu).toBeVisible();
+    await openLink('inbox');
+    await expect(menu).toBeHidden();
+    await page.evaluate(() => pressBack());
+    await expect(menu).toBeVisible();
+    await page.evaluate(() => pressBack());
+    await expect(menu).toBeHidden();
+    await expect(page.getByRole('button', { name: 'My Page' })).toBeVisible();
+  });

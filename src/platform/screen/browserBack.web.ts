@@ -17,14 +17,18 @@ type App = {
  */
 const LONGEST_WAY = 1000;
 
-/** Safari's Back passes over entries that were added without a recent press, and over the one before them. So there they wait for a press. */
+/**
+ * The browsers' Back passes over entries that were added without a press, and can leave the page then.
+ * A press counts until the next step back, in Safari for ten seconds at most. In Chrome it also mends what was added before it.
+ */
 const isSafari = navigator.vendor.startsWith('Apple');
+const PRESS_TIME = isSafari ? 9000 : Number.POSITIVE_INFINITY;
 
 /** The position of the current entry in this page's history, starting with 0. */
 const readPlace = (): number => history.state?.place ?? 0;
 
 /**
- * Makes the browser's back button go back in the app: the history has one entry for each possible step.
+ * Makes the browser's back button go back in the app: the history has up to one entry for each possible step.
  * Returns a function that aligns the history with the app, to be called after each change of the possible steps.
  */
 export function connectBrowserBack(app: App) {
@@ -36,13 +40,14 @@ export function connectBrowserBack(app: App) {
   /** Set while the browser is on its way to another entry. */
   let journey: ReturnType<typeof setTimeout> | undefined;
 
-  /** Set while a press is handled: `isActive` can end meanwhile, for example when the browser asks about notifications. */
-  let isPressed = false;
-  const canAddEntries = () => !isSafari || isPressed || navigator.userActivation?.isActive !== false;
+  /** Until when the last press counts. */
+  let pressEnd = 0;
+  /** Without a press one above the first is enough: as long as steps are left, the app goes forward to it again. */
+  const canAddEntry = () => Date.now() < pressEnd || (!isSafari && last === 0);
 
   function travel(to: number) {
     journey = setTimeout(() => {
-      last = 0;
+      last = readPlace();
       arrive();
     }, LONGEST_WAY);
     history.go(to - place);
@@ -59,7 +64,7 @@ export function connectBrowserBack(app: App) {
     if (journey) return;
     const steps = countSteps();
     if (steps < place) return travel(steps);
-    while (place < steps && canAddEntries()) {
+    while (place < steps && canAddEntry()) {
       place += 1;
       last = place;
       history.pushState({ place }, '');
@@ -72,26 +77,23 @@ export function connectBrowserBack(app: App) {
     // After steps inside a frame, Safari's `history.state` can stay that of the entry before.
     if (state?.place !== history.state?.place) history.replaceState(state, '');
     if (journey) return arrive();
+    pressEnd = 0;
     const from = place;
     place = readPlace();
     for (let step = from; step > place; step -= 1) if (!pressBack()) app.goBack();
-    // If a screen has refused to close, the entries ahead still exist: go forward to them.
-    const steps = Math.min(countSteps(), from);
-    if (steps > place) travel(steps);
-    else align();
+    // If a screen has refused to close, the entries ahead still exist: this goes forward to them.
+    align();
   });
   // A page that opens in this one's place also takes that of the entries ahead.
   page.addEventListener('pagehide', () => {
-    last = 0;
+    last = place;
+    pressEnd = 0;
   });
   // In the capture phase, because the press may leave the page.
   window.addEventListener(
     'click',
     () => {
-      isPressed = true;
-      setTimeout(() => {
-        isPressed = false;
-      });
+      pressEnd = Date.now() + PRESS_TIME;
       align();
     },
     { capture: true },
