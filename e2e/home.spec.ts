@@ -1,4 +1,4 @@
-import { expect, test } from './test';
+import { expect, openAsLan, test } from './test';
 
 test('a customer sees where to eat nearby, and reads about a merchant before its menu', async ({ page }) => {
   await page.goto('/');
@@ -36,6 +36,26 @@ test('Back first leads up to the top, and then out of the app', async ({ page })
   await expect.poll(findHeight).toBe(height);
   // The app keeps its place in the history until the list has arrived: the browser went back, forward, and back for good.
   await expect.poll(() => moves).toBeGreaterThanOrEqual(3);
+  await page.goBack();
+  await expect(page).toHaveURL('/desk/outbox');
+});
+
+test('Back leaves the app at once when home begins anew for another address', async ({ page, desk }) => {
+  await page.goto('/desk/outbox');
+  await openAsLan(page, desk);
+  const food = page.getByRole('button', { name: 'Food', exact: true });
+  await page.mouse.move(180, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(food).not.toBeInViewport({ timeout: 500 });
+  }).toPass();
+  const address = page.getByTestId('nav_address');
+  await address.click();
+  await page.getByRole('button', { name: /Bitexco/ }).click();
+  await expect(address).toHaveText('Work');
+  await expect(food).toBeInViewport();
+  // From here on Back leaves the app.
+  await expect.poll(() => page.evaluate(() => history.state?.place ?? 0)).toBe(0);
   await page.goBack();
   await expect(page).toHaveURL('/desk/outbox');
 });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppStateTypes } from '@/model/app/appState';
 import { PermissionStatus } from '@/model/app/permission';
@@ -23,15 +23,12 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
 import { bottomSpace } from '@/ui/commons/layout';
 import { lazyView } from '@/ui/commons/lazyView';
-import type { LongListRef } from '@/ui/commons/list/longListProps';
-import { useBackPress } from '@/ui/commons/useBackPress';
 import { useRetryOnReturn } from '@/ui/commons/useRetryOnReturn';
 import { View } from '@/ui/commons/View';
 import { AddressWanted } from './AddressWanted';
 import { HomeNavigation } from './bar/HomeNavigation';
 import { useBadges } from './bar/useBadges';
 import { HomeListContainer } from './list/HomeListContainer';
-import { SEARCH_BAR_HEIGHT } from './list/SectionList';
 
 const LocationModal = lazyView(() => import('@/ui/Address/LocationModal'));
 const LocationPermissionErrorView = lazyView(() => import('@/ui/Address/LocationPermissionErrorView'));
@@ -42,8 +39,6 @@ const BasketShortcut = lazyView(() => import('./shortcut/BasketShortcut'));
 const FIRST_SEARCH = 2500;
 /** The same after the customer has chosen "use my location". */
 const LONGEST_SEARCH = 15_000;
-/** Below this scroll position the phone's back button first scrolls up. */
-const NEAR_TOP = 20;
 
 /** The start page with the offers for the delivery address. */
 export function HomeScreen() {
@@ -59,10 +54,8 @@ export function HomeScreen() {
   const isLost = !position && (isBlocked || patience === 0);
   // The question would appear above other screens too, so it is asked only while home is in front.
   const isInFront = useIsFocused();
-  const list = useRef<LongListRef>(null);
   const isServed = useSelector(selectIsServiceAvailable);
   const [isFold, setIsFold] = useState(false);
-  const [isFar, setIsFar] = useState(false);
 
   const land = () => void dispatch(handleHomeLanding());
   useEffect(land, [dispatch]);
@@ -72,19 +65,16 @@ export function HomeScreen() {
     return () => clearTimeout(timer);
   }, [patience]);
   useVisits(isInFront, () => setHasAsked(false));
-  useBackPress(() => list.current?.scrollToRow(0, SEARCH_BAR_HEIGHT), isFar);
 
   return (
     <View WHITE style={styles.screen}>
       <HomeNavigation address={useSelector(selectNamedAddress)} {...useBadges()} />
       {position ? (
         <HomeListContainer
-          ref={list}
           position={position}
-          onScroll={(y) => {
+          onScroll={() => {
             // Once the customer scrolls, the message about the missing delivery shrinks to its headline.
             if (!isServed) setIsFold(true);
-            setIsFar(y >= NEAR_TOP);
           }}
         />
       ) : isLost && !(phone && isConnected) ? (

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { useRef, useState } from 'react';
 import { translate } from '@/i18n/translate';
 import type { Coordinates } from '@/model/coordinates';
 import { withTopBanners } from '@/model/home/withTopBanners';
@@ -9,17 +9,21 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
 import type { LongListRef } from '@/ui/commons/list/longListProps';
 import { usePages } from '@/ui/commons/list/usePages';
+import { useBackPress } from '@/ui/commons/useBackPress';
 import { usePullToRefresh } from '@/ui/commons/usePullToRefresh';
 import { AddressWanted } from '@/ui/Home/AddressWanted';
 import { useHomeData } from '@/ui/Home/useHomeData';
 import { estimateHeight } from './estimateHeight';
 import { HomeSection } from './HomeSection';
-import { SectionList } from './SectionList';
+import { SEARCH_BAR_HEIGHT, SectionList, type SectionListProps } from './SectionList';
 
-type Props = { readonly ref?: Ref<LongListRef>; readonly position: Coordinates; readonly onScroll: (y: number) => void };
+type Props = { readonly position: Coordinates; readonly onScroll: () => void };
+
+/** Below this scroll position the phone's back button first scrolls up. */
+const NEAR_TOP = 20;
 
 /** The sections of home for a place, or a message that there is no delivery. */
-export function HomeListContainer({ ref, position, onScroll }: Props) {
+export function HomeListContainer({ position, onScroll }: Props) {
   const dispatch = useDispatch();
   const isServed = useSelector(selectIsServiceAvailable);
   const { home, getHome, refreshHome } = useHomeData();
@@ -46,8 +50,7 @@ export function HomeListContainer({ ref, position, onScroll }: Props) {
       }}
     >
       {items.length > 0 ? (
-        <SectionList
-          ref={ref}
+        <HomeList
           rows={withTopBanners(items, topBanners)}
           getKey={({ globalId }, index) => globalId ?? `item_${index}`}
           getType={({ appearance = '' }) => appearance}
@@ -64,5 +67,22 @@ export function HomeListContainer({ ref, position, onScroll }: Props) {
         <AddressWanted titleKey="empty.title.no_merchant_nearby" />
       )}
     </HomeLoadingView>
+  );
+}
+
+/** The phone's back button first scrolls up. Whether it must is kept with the list, since the list of another address begins at the top. */
+function HomeList<Row>({ onScroll, ...properties }: SectionListProps<Row>) {
+  const list = useRef<LongListRef>(null);
+  const [isFar, setIsFar] = useState(false);
+  useBackPress(() => list.current?.scrollToRow(0, SEARCH_BAR_HEIGHT), isFar);
+  return (
+    <SectionList
+      {...properties}
+      ref={list}
+      onScroll={(y) => {
+        onScroll?.(y);
+        setIsFar(y >= NEAR_TOP);
+      }}
+    />
   );
 }

@@ -12,7 +12,7 @@ import { HomeSearchBar } from '@/ui/Home/sections/HomeSearchBar';
 import { openSearch } from './openSearch';
 import { useSlidingBar } from './useSlidingBar';
 
-type SectionListProps<Row> = {
+export type SectionListProps<Row> = {
   readonly ref?: Ref<LongListRef>;
   readonly rows: readonly Row[];
   readonly getKey: (row: Row, index: number) => string;
