@@ -62,6 +62,7 @@ test('Back leaves the app at once when home begins anew for another address', as
 
 /** Playwright’s own way back passes over nothing. */
 declare const pressBack: () => void;
+declare const pressForward: () => Promise<void>;
 
 /** Safari's Back passes over entries that were added without a recent press, and over the one before them. */
 function playSafari() {
@@ -85,7 +86,7 @@ function playSafari() {
   Object.assign(window, { pressBack });
 }
 
-/** After a step back, or a start, Chrome takes the page for one without a press. If it adds an entry then, Back leaves it until the next press. */
+/** After a step back or forward, or a start, Chrome takes the page for one without a press. If it adds an entry then, Back leaves it until the next press. */
 function playChrome() {
   let isPressed = false;
   let isPassedOver = false;
@@ -99,7 +100,14 @@ function playChrome() {
     isPressed = false;
     history.go(isPassedOver ? -1 - (history.state?.place ?? 0) : -1);
   };
-  Object.assign(window, { pressBack });
+  const pressForward = () => {
+    isPressed = false;
+    return new Promise<void>((resolve) => {
+      window.addEventListener('popstate', () => resolve(), { once: true });
+      history.forward();
+    });
+  };
+  Object.assign(window, { pressBack, pressForward });
 }
 
 for (const [browser, play] of Object.entries({ Safari: playSafari, Chrome: playChrome }))
@@ -135,3 +143,24 @@ for (const [browser, play] of Object.entries({ Safari: playSafari, Chrome: playC
     await expect(menu).toBeHidden();
     await expect(page.getByRole('button', { name: 'My Page' })).toBeVisible();
   });
+
+test('in Chrome, Back stays in the app after a reload at home and a press on Forward', async ({ page, openLink }) => {
+  await page.addInitScript(playChrome);
+  await page.goto('/desk/outbox');
+  await page.goto('/');
+  const profile = page.getByRole('button', { name: 'My Page' });
+  await profile.click();
+  await expect(page.getByText('Lots of good food and hot deals')).toBeVisible();
+  await page.evaluate(() => pressBack());
+  await expect(profile).toBeVisible();
+  await page.reload();
+  await expect(profile).toBeVisible();
+  await page.mouse.click(6, 4);
+  await page.evaluate(() => pressForward());
+  await expect.poll(() => page.evaluate(() => history.state)).toBeNull();
+
+  await openLink('inbox');
+  await expect(profile).toBeHidden();
+  await page.evaluate(() => pressBack());
+  await expect(profile).toBeVisible();
+});

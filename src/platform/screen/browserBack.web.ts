@@ -80,6 +80,7 @@ export function connectBrowserBack(app: App) {
     pressEnd = 0;
     const from = place;
     place = readPlace();
+    last = Math.max(last, place);
     for (let step = from; step > place; step -= 1) if (!pressBack()) app.goBack();
     // If a screen has refused to close, the entries ahead still exist: this goes forward to them.
     align();
