@@ -1,4 +1,4 @@
-import { expect, test } from './test';
+import { expect, openAsLan, test } from './test';
 
 test('an alert goes only by its button', async ({ page }) => {
   await page.goto('/?kit');
@@ -11,4 +11,20 @@ test('an alert goes only by its button', async ({ page }) => {
   await expect(alert).toBeVisible();
   await alert.getByRole('button', { name: 'Sign out' }).click();
   await expect(alert).toBeHidden();
+});
+
+test('Back leaves an alert open, also at home', async ({ page, desk }) => {
+  await openAsLan(page, desk);
+  await desk('network', 'isOffline', true);
+  await page.getByText('Parcels').click();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Network connection lost!');
+  await page.goBack();
+  await page.goBack();
+  await expect(alert).toBeVisible();
+  await alert.getByRole('button').click();
+  await expect(alert).toBeHidden();
+  await page.getByRole('button', { name: 'My Page' }).click();
+  await page.goBack();
+  await expect(page.getByText('Parcels')).toBeVisible();
 });

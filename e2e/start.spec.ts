@@ -33,6 +33,15 @@ test('a browser that tells nothing of its permissions finds the customer all the
   await expect(page.getByText('167 Bắc Nam')).toBeVisible();
 });
 
+test('screens open though the browser has closed the page’s message channels, as iPhones do in the background', async ({ page }) => {
+  await page.addInitScript(() => {
+    MessagePort.prototype.postMessage = () => undefined;
+  });
+  await page.goto('/');
+  await page.getByText('167 Bắc Nam').click();
+  await expect(page.getByRole('heading', { name: 'Select Location' })).toBeVisible();
+});
+
 test('a record that a screen can’t draw is asked for again when the customer tries again', async ({ page }) => {
   await page.route(/stores\/pho-hai-ba\?/, async (route) => {
     const response = await route.fetch();

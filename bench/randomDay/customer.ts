@@ -43,6 +43,9 @@ export type Errand = {
 
 type Payment = typeof orderPayment | typeof expressPayment;
 
+/** These moves open a screen, which counts as news for the customer. */
+const openings = ['NAVIGATE', 'PUSH', 'REPLACE'];
+
 /** These cover the checkout while a wallet is open, and say nothing. */
 const walletScreens = ['MomoPayment', 'ZaloPayment', 'VnpPayment'];
 
@@ -128,7 +131,7 @@ export async function createCustomer(userId: string, random: Random) {
     alerts.shown.length +
     dialogs.shown.length +
     toasts.shown.length +
-    app.moves.filter(({ type, payload }) => type === 'NAVIGATE' && !walletScreens.includes(String((payload as { name?: string }).name))).length;
+    app.moves.filter(({ type, payload }) => openings.includes(type) && !walletScreens.includes(String((payload as { name?: string }).name))).length;
 
   /** Presses a button that orders, waits for the result, and pays. Returns the orders or bookings that the app has asked for. */
   async function press(action: Action, selectIsBusy: (state: RootState) => boolean, payment: Payment) {

@@ -1,3 +1,5 @@
+// React takes its way to end a task from this file, so it comes before React.
+import '@/platform/screen/yieldToUser';
 import { connectDevice } from '@/app/connectDevice';
 import { createStore } from '@/app/store';
 import { tellWhoUsesTheApp } from '@/app/tellWhoUsesTheApp';

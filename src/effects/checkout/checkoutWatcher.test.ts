@@ -454,13 +454,13 @@ test.each([
   expect(selectBasketLines(app.getState(), 'com-tam-co-ut')).toHaveLength(isPaid ? 0 : 1);
 });
 
-test('another order of the host is cancelled while the one for the group is being paid, which goes on', async () => {
+test('the order for an earlier group is cancelled while the one for the new group is being paid, which goes on', async () => {
   const { app, cart, placed } = await payForGroup('minh');
   payment.state.momoAsksFrom = 0;
   const { placed: other, pay } = await food.place('MOMO');
   app.dispatch(pay);
   await app.skip(1000);
-  cancelByMerchant(setPaid(other.id));
+  cancelByMerchant(Object.assign(setPaid(other.id), { groupCartId: 'of an earlier group' }));
   DeepLinkService.openURL(`zorbin://momo/payment?orderId=${other.id}&resultCode=9000`);
   await app.skip(2000);
   expect(JSON.stringify(app.moves)).toContain(other.id);

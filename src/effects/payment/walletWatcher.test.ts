@@ -12,7 +12,7 @@ import { fake as alerts } from '@/platform/messages/alert';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { fake as vendorEvents } from '@/platform/vendors/vendorEvents';
 import { fake as walletApps } from '@/platform/vendors/walletApps';
-import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
+import { expireRefreshTokenSuccess, getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
 import { updatePaymentMethod } from '@/store/app/actions';
 import { setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
@@ -198,6 +198,15 @@ describe.each([
     for (const report of leaveWallet(wallet)) hear(report);
     await app.skip(100);
     expect([app.moves.slice(before), alerts.shown]).toEqual([[], []]);
+  });
+
+  test('when the session runs out, the checkout stays covered until the app goes home', async () => {
+    const { app } = await openWallet(sale, 'ZALO');
+    app.arriveAt('ZaloPayment', { isExpress: sale === parcel });
+    const before = app.moves.length;
+    app.dispatch(expireRefreshTokenSuccess());
+    await app.settle();
+    expect(app.moves.slice(before)).toEqual([]);
   });
 
   test('what can’t be read is left alone and shown', async () => {

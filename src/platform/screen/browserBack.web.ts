@@ -69,7 +69,7 @@ export function connectBrowserBack(app: App) {
       last = place;
       history.pushState({ place }, '');
     }
-    // Until then, entries ahead from earlier presses do as well.
+    // Until the next press, entries ahead from earlier ones do as well.
     if (place < Math.min(steps, last)) travel(Math.min(steps, last));
   }
 

@@ -5,11 +5,14 @@ import { alerts } from '@/platform/messages/alert';
 import type { AlertOptions } from '@/platform/messages/alertOptions';
 import { Text } from './Text';
 import { ColorPalette } from './theme';
+import { useBackPress } from './useBackPress';
 import { View } from './View';
 
 /** Shows the browser's alerts above everything else, one after another. */
 export function AlertHost() {
   const alert = useSyncExternalStore(alerts.subscribe, alerts.getFirst);
+  // An alert stays open at Back. At home, too, the browser needs a step for that: otherwise Back would leave the app.
+  useBackPress(() => undefined, alert !== undefined);
   return alert ? <AlertDialog key={alert.id} {...alert.question} onAnswer={alert.answer} /> : null;
 }
 
