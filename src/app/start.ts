@@ -1,4 +1,4 @@
-// React takes its way to end a task from this file, so it comes before React.
+// First, because React takes `setImmediate` from it when it loads.
 import '@/platform/screen/yieldToUser';
 import { connectDevice } from '@/app/connectDevice';
 import { createStore } from '@/app/store';
