@@ -2,22 +2,24 @@ import { call, race, type SagaGenerator, take } from 'typed-redux-saga';
 import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { PaymentPage } from '@/navigation/routes/payment';
-import { logoutFailure, logoutSuccess } from '@/store/account/actions';
+import { expireRefreshTokenSuccess, sessionEnds } from '@/store/account/actions';
 
-/** When a session runs out, the payment's screen stays until the app goes home. The checkout below would say that the basket is empty. */
-const signOuts = [logoutSuccess.type, logoutFailure.type];
+const sessionEndTypes = sessionEnds.map(({ type }) => type);
 
 /**
- * Shows a payment's screen while it is paid, or until the customer signs out.
+ * Shows a payment's screen while it is paid, or until the session ends.
  * An order and a parcel can be paid at the same time on screens of the same name.
  */
 export function* showWhile<Ending>(page: PaymentPage, isExpress: boolean, pay: () => SagaGenerator<Ending>) {
   NavigationService.push(page, { isExpress });
+  let hasRunOut = false;
   try {
-    const { ending, hasLeft } = yield* race({ ending: call(pay), hasLeft: take(signOuts) });
-    if (hasLeft) throw CommonError.SESSION_ENDED;
+    const { ending, end } = yield* race({ ending: call(pay), end: take(sessionEndTypes) });
+    hasRunOut = expireRefreshTokenSuccess.match(end);
+    if (end) throw CommonError.SESSION_ENDED;
     return ending as Ending;
   } finally {
-    NavigationService.dismiss(page, { isExpress });
+    // When a session runs out, the screen stays until the app goes home. The checkout below would say that the basket is empty.
+    if (!hasRunOut) NavigationService.dismiss(page, { isExpress });
   }
 }

@@ -200,12 +200,12 @@ describe.each([
     expect([app.moves.slice(before), alerts.shown]).toEqual([[], []]);
   });
 
-  test('when the session runs out, the checkout stays covered until the app goes home', async () => {
+  test('when the session runs out, the checkout stays covered until the app goes home, also when the wallet answers', async () => {
     const { app } = await openWallet(sale, 'ZALO');
     app.arriveAt('ZaloPayment', { isExpress: sale === parcel });
     const before = app.moves.length;
     app.dispatch(expireRefreshTokenSuccess());
-    await app.settle();
+    await press(app, 'paid');
     expect(app.moves.slice(before)).toEqual([]);
   });
 
