@@ -4,8 +4,6 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { PaymentPage } from '@/navigation/routes/payment';
 import { expireRefreshTokenSuccess, sessionEnds } from '@/store/account/actions';
 
-const sessionEndTypes = sessionEnds.map(({ type }) => type);
-
 /**
  * Shows a payment's screen while it is paid, or until the session ends.
  * An order and a parcel can be paid at the same time on screens of the same name.
@@ -14,7 +12,7 @@ export function* showWhile<Ending>(page: PaymentPage, isExpress: boolean, pay: (
   NavigationService.push(page, { isExpress });
   let hasRunOut = false;
   try {
-    const { ending, end } = yield* race({ ending: call(pay), end: take(sessionEndTypes) });
+    const { ending, end } = yield* race({ ending: call(pay), end: take(sessionEnds.map(({ type }) => type)) });
     hasRunOut = expireRefreshTokenSuccess.match(end);
     if (end) throw CommonError.SESSION_ENDED;
     return ending as Ending;
