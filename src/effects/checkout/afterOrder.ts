@@ -59,11 +59,16 @@ export function* emptyOrderedBaskets(orders: readonly Order[]) {
   }
 }
 
+/** The last session can have ended before the app heard of its order. */
+export function* emptyLatestOrdered() {
+  const { docs } = yield* apiCall(orderService.getOrderHistory, yield* getUserId(), 1);
+  yield* emptyOrderedBaskets(docs);
+}
+
 /** If a basket can't be deleted after its order, it comes back with the list. By then the order may be delivered. */
 export function* emptyReturnedBaskets(baskets: readonly Basket[]) {
   if (baskets.length === 0 || (yield* isAtCheckout())) return;
-  const { docs } = yield* apiCall(orderService.getOrderHistory, yield* getUserId(), 1);
-  yield* emptyOrderedBaskets(docs);
+  yield* emptyLatestOrdered();
   // After another failure the list loads again at once: that mustn't start the next attempt.
   yield* delay(PAUSE);
 }

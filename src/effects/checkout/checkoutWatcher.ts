@@ -1,5 +1,5 @@
 import { call, fork, put, select } from 'typed-redux-saga';
-import { afterOrder, emptyOrderedBaskets, emptyReturnedBaskets } from '@/effects/checkout/afterOrder';
+import { afterOrder, emptyLatestOrdered, emptyOrderedBaskets, emptyReturnedBaskets } from '@/effects/checkout/afterOrder';
 import { priceChangedLine, removeLine } from '@/effects/checkout/changeLines';
 import { checkBasket, checkBasketOf } from '@/effects/checkout/checkBasket';
 import { findSentOrders } from '@/effects/checkout/finishSentOrders';
@@ -14,7 +14,7 @@ import { AppStateTypes } from '@/model/app/appState';
 import { type Failure, isUnanswered } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { getMe, getMyStatus, sessionEnds } from '@/store/account/actions';
+import { getMe, getMyStatus, sessionEnds, signIns } from '@/store/account/actions';
 import { appStateChange, changeNavigationState, changeNetworkState } from '@/store/app/actions';
 import { getListBaskets, tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
 import {
@@ -55,6 +55,7 @@ export function* checkoutWatcher() {
   yield* leading(finishSentOrders, findSentOrders);
   yield* every(getOngoingOrderList.success, emptyOrderedBaskets);
   yield* leading(getListBaskets.success, emptyReturnedBaskets);
+  yield* latest(signIns, emptyLatestOrdered);
   yield* every(getMe.success, tellCouponFilter);
   yield* every(sessionEnds, () => call(forgetRecommended));
 }

@@ -9,7 +9,7 @@ import { fake as alerts } from '@/platform/messages/alert';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { checkoutService } from '@/services/CheckoutService';
 import { orderService } from '@/services/OrderService';
-import { getCredentialsSuccess, getMyStatus, logoutSuccess } from '@/store/account/actions';
+import { expireRefreshTokenSuccess, getCredentialsSuccess, getMyStatus, login, logoutSuccess } from '@/store/account/actions';
 import { appStateChange, changeNetworkState, refreshDynamicConfigs, updatePaymentMethod } from '@/store/app/actions';
 import { getListBaskets, saveAllBaskets, setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
@@ -393,6 +393,21 @@ test('what was sent is forgotten with the session, and after a while when nothin
   await sendInVain();
   app.dispatch(logoutSuccess());
   expect(app.getState().sentOrders.orders).toEqual([]);
+});
+
+test.each(customers)('the session of %s runs out while an order is answered: its dishes leave the basket after the next sign-in', async (as) => {
+  const app = await openCheckout({ as });
+  if (as === 'lan') app.dispatch(saveAllBaskets.request());
+  await app.settle();
+  const release = holdAnswer('/orders');
+  press(app);
+  await app.settle();
+  app.dispatch(expireRefreshTokenSuccess());
+  release();
+  app.arriveAt('Home');
+  app.dispatch(login.success(openSession(as), undefined));
+  await app.settle();
+  expect(getLines(app)).toEqual([]);
 });
 
 describe('a basket that couldn’t be emptied after its order', () => {
