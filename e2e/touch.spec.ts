@@ -60,6 +60,20 @@ test('what can be pressed is large enough for a finger, has a name, and can be r
   expect(Object.entries(unfit).filter(([, found]) => found.length > 0)).toEqual([]);
 });
 
+test('Tab leads to a dish above the basket’s bar', async ({ page, desk, openLink }) => {
+  await openAsLan(page, desk);
+  await openLink('merchants/pho-hai-ba');
+  const bar = page.getByRole('button', { name: /^Checkout · / });
+  await expect(bar).toBeVisible();
+  const dishes = page.getByTestId('merchant_dish_card');
+  await dishes.first().press('Tab');
+  await expect(dishes.nth(1)).toBeFocused();
+  await expect(async () => {
+    const [dish, edge] = [await dishes.nth(1).boundingBox(), await bar.boundingBox()];
+    expect((dish?.y ?? 0) + (dish?.height ?? 0)).toBeLessThanOrEqual(edge?.y ?? 0);
+  }).toPass();
+});
+
 /** Runs in the page. An iPhone’s browser counts each tap as the first one, and may say that the click comes from a mouse. */
 function playIPhone() {
   const type = Object.getOwnPropertyDescriptor(PointerEvent.prototype, 'pointerType');

@@ -78,6 +78,7 @@ export function LongList<Row>({ ref, rows, footer, scrollY, scrollYLimit, onRows
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={scrollY || onRowsInView ? follow : undefined}
+      style={!horizontal && styles.scroller}
       contentContainerStyle={[!horizontal && styles.column, contentContainerStyle]}
     >
       {blocks.map((block, index) => (
@@ -218,6 +219,8 @@ function findBlock(view: HTMLElement, y: number, last: number) {
 }
 
 const styles = StyleSheet.create({
+  /** What Tab leads to ends between the bars that float above and below the list. */
+  scroller: { scrollPaddingBlock: '100px 140px' } as ViewStyle,
   row: { flexDirection: 'row' },
   /** A plain block layout is faster than a flexible one. */
   column: { display: 'block' } as unknown as ViewStyle,
