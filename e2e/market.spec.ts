@@ -5,7 +5,8 @@ test('the in-house store sells from the branch that the customer chooses, and ke
 
   await openLink('subhome/KVM');
   await page.getByRole('button', { name: 'Select the store branch' }).click();
-  await page.getByText('Kessa Thảo Điền').click();
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(1);
+  await page.getByRole('radio', { name: 'Kessa Thảo Điền' }).click();
   await expect(page.getByTestId('branch_button')).toHaveText('Kessa Thảo Điền');
 
   await page.getByText('Snacks', { exact: true }).first().click();

@@ -18,6 +18,7 @@ test('a menu and the bar of its parts lead each other, and a dish is found witho
   await expect(page.getByRole('heading', { name: 'Recommended Menu' })).toBeInViewport();
 
   await page.getByTestId('button_search').click();
+  await expect(page.getByRole('button', { name: 'Cancel' })).toHaveCount(1);
   await page.getByPlaceholder('Search the menu').fill('pho bo');
   await expect(page.getByText('Phở bò viên', { exact: true }).last()).toBeInViewport();
   await page.getByPlaceholder('Search the menu').fill('pizza');

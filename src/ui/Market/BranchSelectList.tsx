@@ -20,7 +20,7 @@ export function BranchSelectList() {
   const dispatch = useDispatch();
   const { stores, currentStoreId } = useSelector(selectKessaMarket);
   return (
-    <View>
+    <View role="radiogroup">
       <DividerLine type="separator" />
       {stores.map((branch) => {
         const isCurrent = branch.id === currentStoreId;
@@ -29,7 +29,7 @@ export function BranchSelectList() {
           if (!isCurrent) dispatch(getKessaMarket.request(branch.id));
         };
         return (
-          <Touchable key={branch.id} aria-selected={isCurrent} onPress={choose} style={styles.row}>
+          <Touchable key={branch.id} accessibilityRole="radio" aria-checked={isCurrent} onPress={choose} style={styles.row}>
             <View style={styles.words}>
               <Text title4Med={isCurrent} title4Reg={!isCurrent} GREY_950 numberOfLines={1}>
                 {branch.name}

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import type { DishRecord } from '@/model/merchant/dish';
 import type { MenuGroup } from '@/model/merchant/menu';
 import { searchMenu } from '@/model/merchant/menuSearch';
 import type { MerchantRecord } from '@/model/merchant/merchant';
+import { Backdrop } from '@/ui/commons/Backdrop';
 import { DividerLine } from '@/ui/commons/DividerLine';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { Icon } from '@/ui/commons/Icon';
@@ -80,7 +81,11 @@ export function DishSearchPanel({ merchant, openness, onPressClose, ...result }:
       <View WHITE>
         <DividerLine />
       </View>
-      {!found && <Pressable accessibilityLabel={translate('common.cancel')} onPress={onPressClose} style={[styles.panel, styles.dim]} />}
+      {!found && (
+        <View style={[styles.panel, styles.dim]}>
+          <Backdrop onPress={onPressClose} />
+        </View>
+      )}
       {found?.groups.length === 0 && (
         <View WHITE style={styles.panel}>
           <EmptyView imageUri="img_order_history_non_history_cat" titleKey="empty.title.dish_search" textKey="empty.text.dish_search" />
