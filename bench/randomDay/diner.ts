@@ -32,6 +32,7 @@ import { getMerchant } from '@/store/merchant/actions';
 import { cancelOrder } from '@/store/order/actions';
 import { getSavedPayments, orderPayment } from '@/store/payment/actions';
 import { selectPaymentMethodType } from '@/store/payment/methods';
+import { basket } from '../../service/checkout/basket';
 import { cancelByMerchant, findOrder } from '../../service/order/order';
 import { conversions } from '../../service/seed/loyalty';
 import { takeFirst } from '../../service/seed/merchants/options';
@@ -69,6 +70,13 @@ export async function createDiner(customer: Customer) {
   // Of several baskets only what the service has saved outlives the app.
   closings.push(() => {
     if (hasBasketForEach()) for (const basket of selectSingleBaskets(app.getState()).filter(isUnsaved)) book.doubt(basket.merchantId);
+  });
+
+  /** The customer has heard of them, but the app has closed while the service still had their dishes in a basket. The next press can order those again. */
+  const returning = new Set<string>();
+  closings.push(() => {
+    const saved = basket.state.baskets.get(customer.userId)?.flatMap(({ dishes }) => dishes) ?? [];
+    for (const { id, dishes } of getOrders()) if (told.has(id) && sharesLine(saved, dishes)) returning.add(id);
   });
 
   function createItem() {
@@ -218,7 +226,7 @@ export async function createDiner(customer: Customer) {
         payment: selectPaymentOption(app.getState()).method,
         at: Date.now(),
       });
-      const known = getOrders().filter((one) => !isOver(one));
+      const known = getOrders().filter((one) => !isOver(one) && !returning.has(one.id));
       const asked = await watchCoupon(() => customer.press(order.request(), selectIsOrdering, orderPayment));
       // The app could have found these orders in the history.
       for (const { id, dishes } of known) {

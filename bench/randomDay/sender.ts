@@ -31,6 +31,7 @@ export function createSender({ listToday, random: { isLucky, pick }, app, presse
   async function fill() {
     app.arriveAt('ExpressScreen');
     app.dispatch(resetExpress());
+    app.dispatch(getOngoingBookings.request());
     await startParcel(app, parcel.to);
     await fillForm(app, parcel.phone);
     app.dispatch(updateRecipientInformation({ notes: parcel.note }));
