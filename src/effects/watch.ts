@@ -44,7 +44,10 @@ export function* every<Q, A>(trigger: Trigger<Q, A>, work: Worker<Q, A>) {
   yield* takeEvery(typesOf(trigger), serve<Q, A>, trigger, work);
 }
 
-/** A new action cancels the one under way. For reading, never for what creates or pays. */
+/**
+ * A new action cancels the one under way. Never for what creates an order or a parcel.
+ * The payment of one may be cancelled: the wallet goes on without the app, and the service knows what is paid.
+ */
 export function* latest<Q, A>(trigger: Trigger<Q, A>, work: Worker<Q, A>) {
   yield* takeLatest(typesOf(trigger), serve<Q, A>, trigger, work);
 }
