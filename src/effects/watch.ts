@@ -44,10 +44,7 @@ export function* every<Q, A>(trigger: Trigger<Q, A>, work: Worker<Q, A>) {
   yield* takeEvery(typesOf(trigger), serve<Q, A>, trigger, work);
 }
 
-/**
- * A new action cancels the one under way. Never for what creates an order or a parcel.
- * The payment of one may be cancelled: the wallet goes on without the app, and the service knows what is paid.
- */
+/** A new action cancels the one under way. Never for what creates something. A payment may be cancelled, because the service knows what is paid. */
 export function* latest<Q, A>(trigger: Trigger<Q, A>, work: Worker<Q, A>) {
   yield* takeLatest(typesOf(trigger), serve<Q, A>, trigger, work);
 }
