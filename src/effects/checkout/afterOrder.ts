@@ -1,4 +1,4 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { call, delay, put, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { emptyBasket } from '@/effects/checkout/emptyBasket';
@@ -15,7 +15,7 @@ import { captureException } from '@/platform/vendors/crashReports';
 import { InhouseMerchantEventNames, logPurchase, sendEventForInHouseMerchant } from '@/platform/vendors/salesEvents';
 import { orderService } from '@/services/OrderService';
 import { getMyStatus } from '@/store/account/actions';
-import { updatePaymentMethod } from '@/store/app/actions';
+import { changeNavigationState, updatePaymentMethod } from '@/store/app/actions';
 import { selectBasket } from '@/store/basket/newBaskets';
 import { order as placing, resetDoorToDoorOption, setLastOrderedAt } from '@/store/checkout/actions';
 import { selectIsOrdering } from '@/store/checkout/checkout';
@@ -59,8 +59,13 @@ export function* emptyOrderedBaskets(orders: readonly Order[]) {
   }
 }
 
-/** The last session can have ended before the app heard of its order. */
-export function* emptyLatestOrdered() {
+/** The last session can have ended before the app heard of its order. If the checkout has asked for the sign-in, this waits until it is left. */
+export function* emptyAfterSignIn() {
+  while (yield* isAtCheckout()) yield* take(changeNavigationState.type);
+  yield* emptyLatestOrdered();
+}
+
+function* emptyLatestOrdered() {
   const { docs } = yield* apiCall(orderService.getOrderHistory, yield* getUserId(), 1);
   yield* emptyOrderedBaskets(docs);
 }

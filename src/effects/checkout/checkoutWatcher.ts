@@ -1,5 +1,5 @@
 import { call, fork, put, select } from 'typed-redux-saga';
-import { afterOrder, emptyLatestOrdered, emptyOrderedBaskets, emptyReturnedBaskets } from '@/effects/checkout/afterOrder';
+import { afterOrder, emptyAfterSignIn, emptyOrderedBaskets, emptyReturnedBaskets } from '@/effects/checkout/afterOrder';
 import { priceChangedLine, removeLine } from '@/effects/checkout/changeLines';
 import { checkBasket, checkBasketOf } from '@/effects/checkout/checkBasket';
 import { findSentOrders } from '@/effects/checkout/finishSentOrders';
@@ -55,7 +55,7 @@ export function* checkoutWatcher() {
   yield* leading(finishSentOrders, findSentOrders);
   yield* every(getOngoingOrderList.success, emptyOrderedBaskets);
   yield* leading(getListBaskets.success, emptyReturnedBaskets);
-  yield* latest(signIns, emptyLatestOrdered);
+  yield* latest(signIns, emptyAfterSignIn);
   yield* every(getMe.success, tellCouponFilter);
   yield* every(sessionEnds, () => call(forgetRecommended));
 }

@@ -395,7 +395,11 @@ test('what was sent is forgotten with the session, and after a while when nothin
   expect(app.getState().sentOrders.orders).toEqual([]);
 });
 
-test.each(customers)('the session of %s runs out while an order is answered: its dishes leave the basket after the next sign-in', async (as) => {
+test.each([
+  ['minh', 'Home'],
+  ['minh', 'Basket'],
+  ['lan', 'Home'],
+] as const)('the session of %s runs out while an order is answered: after the next sign-in (%s) its dishes leave the basket', async (as, screen) => {
   const app = await openCheckout({ as });
   if (as === 'lan') app.dispatch(saveAllBaskets.request());
   await app.settle();
@@ -404,8 +408,11 @@ test.each(customers)('the session of %s runs out while an order is answered: its
   await app.settle();
   app.dispatch(expireRefreshTokenSuccess());
   release();
-  app.arriveAt('Home');
+  app.arriveAt(screen);
   app.dispatch(login.success(openSession(as), undefined));
+  await app.settle();
+  expect(getLines(app)).toHaveLength(screen === 'Basket' ? 1 : 0);
+  app.arriveAt('Home');
   await app.settle();
   expect(getLines(app)).toEqual([]);
 });
