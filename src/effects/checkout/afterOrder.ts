@@ -59,10 +59,12 @@ export function* emptyOrderedBaskets(orders: readonly Order[]) {
   }
 }
 
-/** The last session can have ended before the app heard of its order. If the checkout has asked for the sign-in, this waits until it is left. */
+/** The last session can have ended before the app heard of its order. While the checkout is open, this waits. */
 export function* emptyAfterSignIn() {
-  while (yield* isAtCheckout()) yield* take(changeNavigationState.type);
-  yield* emptyLatestOrdered();
+  do {
+    while (yield* isAtCheckout()) yield* take(changeNavigationState.type);
+    yield* emptyLatestOrdered();
+  } while (yield* isAtCheckout());
 }
 
 function* emptyLatestOrdered() {
