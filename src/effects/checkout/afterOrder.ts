@@ -14,6 +14,7 @@ import { sendEvent } from '@/platform/vendors/analytics';
 import { captureException } from '@/platform/vendors/crashReports';
 import { InhouseMerchantEventNames, logPurchase, sendEventForInHouseMerchant } from '@/platform/vendors/salesEvents';
 import { orderService } from '@/services/OrderService';
+import { getServiceTime } from '@/services/serviceTime';
 import { getMyStatus } from '@/store/account/actions';
 import { changeNavigationState, updatePaymentMethod } from '@/store/app/actions';
 import { selectBasket } from '@/store/basket/newBaskets';
@@ -61,15 +62,17 @@ export function* emptyOrderedBaskets(orders: readonly Order[]) {
 
 /** The last session can have ended before the app heard of its order. While the checkout is open, this waits. */
 export function* emptyAfterSignIn() {
+  // If the checkout has asked for the sign-in, what had come before is wanted again.
+  const wantedAt = (yield* isAtCheckout()) ? getServiceTime() : undefined;
   do {
     while (yield* isAtCheckout()) yield* take(changeNavigationState.type);
-    yield* emptyLatestOrdered();
+    yield* emptyLatestOrdered(wantedAt);
   } while (yield* isAtCheckout());
 }
 
-function* emptyLatestOrdered() {
+function* emptyLatestOrdered(wantedAt = Number.NaN) {
   const { docs } = yield* apiCall(orderService.getOrderHistory, yield* getUserId(), 1);
-  yield* emptyOrderedBaskets(docs);
+  yield* emptyOrderedBaskets(docs.filter((order) => !hasCome(order, wantedAt)));
 }
 
 /** If a basket can't be deleted after its order, it comes back with the list. By then the order may be delivered. */

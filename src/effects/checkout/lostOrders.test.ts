@@ -396,26 +396,33 @@ test('what was sent is forgotten with the session, and after a while when nothin
 });
 
 test.each([
-  ['minh', 'Home'],
-  ['minh', 'Basket'],
-  ['lan', 'Home'],
-] as const)('the session of %s runs out while an order is answered: after the next sign-in (%s) its dishes leave the basket', async (as, screen) => {
-  const app = await openCheckout({ as });
-  if (as === 'lan') app.dispatch(saveAllBaskets.request());
-  await app.settle();
-  const release = holdAnswer('/orders');
-  press(app);
-  await app.settle();
-  app.dispatch(expireRefreshTokenSuccess());
-  release();
-  app.arriveAt(screen);
-  app.dispatch(login.success(openSession(as), undefined));
-  await app.settle();
-  expect(getLines(app)).toHaveLength(screen === 'Basket' ? 1 : 0);
-  app.arriveAt('Home');
-  await app.settle();
-  expect(getLines(app)).toEqual([]);
-});
+  ['minh', 'home', false, 0],
+  ['lan', 'home', false, 0],
+  ['minh', 'home', true, 0],
+  ['minh', 'the checkout', false, 0],
+  ['minh', 'the checkout', true, 1],
+] as const)(
+  'the session of %s runs out during an order. At the sign-in (at %s) the food has come: %s. Lines in the basket: %i',
+  async (as, place, hasCome, left) => {
+    const app = await openCheckout({ as });
+    if (as === 'lan') app.dispatch(saveAllBaskets.request());
+    await app.settle();
+    const release = holdAnswer('/orders');
+    press(app);
+    await app.settle();
+    app.dispatch(expireRefreshTokenSuccess());
+    release();
+    if (hasCome) Object.assign(getLast(), { status: 'DELIVERED', deliveredAt: new Date().toISOString() });
+    await app.skip(1000);
+    app.arriveAt(place === 'home' ? 'Home' : 'Basket');
+    app.dispatch(login.success(openSession(as), undefined));
+    await app.settle();
+    expect(getLines(app)).toHaveLength(place === 'home' ? 0 : 1);
+    app.arriveAt('Home');
+    await app.settle();
+    expect(getLines(app)).toHaveLength(left);
+  },
+);
 
 describe('a basket that couldn’t be emptied after its order', () => {
   /** Lan's basket comes back from the service on the next day, when she opens the app on this screen. */
