@@ -69,10 +69,10 @@ export async function createDiner(customer: Customer) {
 
   // Of several baskets only what the service has saved outlives the app.
   closings.push(() => {
-    if (hasBasketForEach()) for (const basket of selectSingleBaskets(app.getState()).filter(isUnsaved)) book.doubt(basket.merchantId);
+    if (hasBasketForEach()) for (const unsaved of selectSingleBaskets(app.getState()).filter(isUnsaved)) book.doubt(unsaved.merchantId);
   });
 
-  /** The customer has heard of them, but the app has closed while the service still had their dishes in a basket. The next press can order those again. */
+  /** Orders that were told, but the app has closed while the service still had their dishes in a basket. The next press can order those again. */
   const returning = new Set<string>();
   closings.push(() => {
     const saved = basket.state.baskets.get(customer.userId)?.flatMap(({ dishes }) => dishes) ?? [];
